@@ -1,0 +1,83 @@
+import js from '@eslint/js'
+import reactHooks from 'eslint-plugin-react-hooks'
+import tseslint from 'typescript-eslint'
+
+// From the lowest layer to the highest: a folder imports only from the folders before it.
+const layers = [
+  'config',
+  'device',
+  'theme',
+  'tracking',
+  'i18n',
+  'utils',
+  'icons',
+  'design-system',
+  'engine/utils',
+  'engine/api',
+  'engine/store',
+  'state',
+  'core',
+  'shell',
+  'platforms',
+  'components/screens',
+  'start',
+]
+
+// Pure functions and tables over the servers' records: every layer may use them.
+const openToAll = ['engine/utils']
+
+// The screen registry is the one place in the shell that knows the screens.
+const exceptions = [{ files: ['src/shell/screenRegistry/**'], mayImport: ['components/screens'] }]
+
+const forbid = (above, mayImport = []) => ({
+  'no-restricted-imports': [
+    'error',
+    {
+      patterns: [
+        {
+          group: above
+            .filter(layer => !openToAll.includes(layer) && !mayImport.includes(layer))
+            .flatMap(layer => [`@/${layer}`, `@/${layer}/**`]),
+          message: 'A folder imports only from the layers below it (see eslint.config.mjs).',
+        },
+      ],
+    },
+  ],
+})
+
+const layerRules = layers.slice(0, -1).flatMap((layer, position) => {
+  const above = layers.slice(position + 1)
+  return [
+    { files: [`src/${layer}/**/*.{ts,tsx}`], rules: forbid(above) },
+    ...exceptions
+      .filter(({ files }) => files[0].startsWith(`src/${layer}/`))
+      .map(({ files, mayImport }) => ({ files, rules: forbid(above, mayImport) })),
+  ]
+})
+
+export default tseslint.config(
+  { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'test-results'] },
+  js.configs.recommended,
+  ...tseslint.configs.recommended,
+  {
+    plugins: { 'react-hooks': reactHooks },
+    rules: {
+      'react-hooks/rules-of-hooks': 'error',
+      'react-hooks/exhaustive-deps': 'error',
+      // The type checker knows every name.
+      'no-undef': 'off',
+      '@typescript-eslint/no-unused-vars': [
+        'error',
+        { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
+      ],
+      // Pictures, and modules that are loaded when first needed.
+      '@typescript-eslint/no-require-imports': 'off',
+    },
+  },
+  ...layerRules,
+  {
+    files: ['**/*.test.{ts,tsx}'],
+    // Tests may talk to whatever shows a fault best.
+    rules: { 'no-restricted-imports': 'off' },
+  },
+)

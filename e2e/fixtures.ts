@@ -1,0 +1,95 @@
+import { createReadStream, existsSync, statSync } from 'node:fs'
+import http from 'node:http'
+import type { AddressInfo } from 'node:net'
+import path from 'node:path'
+import { chromium, test as base, type Browser } from '@playwright/test'
+import { startLocalServices, type LocalServices } from '../local-services/testServer'
+
+const BUILD = path.resolve('dist/test-build')
+
+/** Where the build values of a local build expect the services. */
+export const SERVICES_ORIGIN = 'http://localhost:4400'
+
+type WorkerFixtures = {
+  services: LocalServices
+  /** The address of the application under test. */
+  application: string
+  browser: Browser
+}
+
+/**
+ * Every worker has services of its own, so that tests run side by side. The browser is told to find
+ * them at the address that is built into the application.
+ */
+export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
+  services: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const services = await startLocalServices()
+      await use(services)
+      await services.stop()
+    },
+    { scope: 'worker' },
+  ],
+  application: [
+    // eslint-disable-next-line no-empty-pattern
+    async ({}, use) => {
+      const server = http.createServer(serveBuild)
+      await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve))
+      await use(`http://localhost:${(server.address() as AddressInfo).port}`)
+      server.closeAllConnections()
+      server.close()
+    },
+    { scope: 'worker' },
+  ],
+  browser: [
+    async ({ services }, use) => {
+      const port = new URL(services.url).port
+      const browser = await chromium.launch({
+        executablePath: process.env.CHROMIUM_PATH,
+        args: [
+          `--host-resolver-rules=MAP localhost:4400 127.0.0.1:${port}`,
+          '--disable-quic',
+          '--no-first-run',
+          '--disable-background-networking',
+          '--disable-component-update',
+          '--disable-sync',
+        ],
+      })
+      await use(browser)
+      await browser.close()
+    },
+    { scope: 'worker' },
+  ],
+  freshServices: [
+    async ({ services }, use) => {
+      await services.post('/dev/reset')
+      await use()
+    },
+    { auto: true },
+  ],
+})
+
+export { expect } from '@playwright/test'
+
+const TYPES: Record<string, string> = {
+  '.html': 'text/html; charset=utf-8',
+  '.js': 'text/javascript; charset=utf-8',
+  '.json': 'application/json',
+  '.css': 'text/css',
+  '.png': 'image/png',
+  '.jpg': 'image/jpeg',
+  '.mp4': 'video/mp4',
+  '.ttf': 'font/ttf',
+  '.ico': 'image/x-icon',
+}
+
+// Paths that are no file are routes of the application.
+function serveBuild(request: http.IncomingMessage, response: http.ServerResponse) {
+  const { pathname } = new URL(request.url ?? '/', 'http://localhost')
+  const wanted = path.join(BUILD, path.normalize(decodeURIComponent(pathname)))
+  const isFile = wanted.startsWith(BUILD) && existsSync(wanted) && statSync(wanted).isFile()
+  const file = isFile ? wanted : path.join(BUILD, 'index.html')
+  response.setHeader('Content-Type', TYPES[path.extname(file)] ?? 'application/octet-stream')
+  createReadStream(file).pipe(response)
+}

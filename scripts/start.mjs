@@ -1,0 +1,98 @@
+// Starts the local services and the application together and ends both on Ctrl-C.
+import { spawn } from 'node:child_process'
+import net from 'node:net'
+
+const SERVICES_PORT = 4400
+const APPLICATION_PORT = 8081
+
+await refuseBusyPort(SERVICES_PORT, 'the local services')
+await refuseBusyPort(APPLICATION_PORT, 'the application')
+
+const children = [
+  run('services', [
+    'node_modules/tsx/dist/cli.mjs',
+    'local-services/main.ts',
+    '--port',
+    SERVICES_PORT,
+  ]),
+  run('application', ['node_modules/expo/bin/cli', 'start', '--web', '--port', APPLICATION_PORT]),
+]
+
+const address = `http://localhost:${APPLICATION_PORT}`
+process.stdout.write('Starting ...\n')
+await answers(address)
+process.stdout.write(`\nOpen ${address}\n\n`)
+
+function run(name, args) {
+  const child = spawn(process.execPath, args.map(String), {
+    env: {
+      ...process.env,
+      BROWSER: 'none',
+      // The tool kit would otherwise ask public hosts for versions.
+      EXPO_OFFLINE: '1',
+      EXPO_NO_TELEMETRY: '1',
+      FORCE_COLOR: process.stdout.isTTY ? '1' : '0',
+    },
+    // A group of its own: the bundler's workers end together with it.
+    detached: true,
+    stdio: ['ignore', 'pipe', 'pipe'],
+  })
+  child.stdout.on('data', text => print(name, text))
+  child.stderr.on('data', text => print(name, text))
+  child.on('exit', code => stop(code ?? 0))
+  return child
+}
+
+// One address is enough: what each part says of its own addresses is left out.
+function print(name, text) {
+  for (const line of String(text).split('\n')) {
+    if (line.trim() && !/https?:\/\/localhost:\d+\/?\s*$/.test(line)) {
+      process.stdout.write(`[${name}] ${line}\n`)
+    }
+  }
+}
+
+let stopping = false
+function stop(code) {
+  if (stopping) return
+  stopping = true
+  for (const child of children) {
+    try {
+      process.kill(-child.pid, 'SIGTERM')
+    } catch {
+      // It has ended already.
+    }
+  }
+  process.exit(code)
+}
+process.on('SIGINT', () => stop(0))
+process.on('SIGTERM', () => stop(0))
+
+async function refuseBusyPort(port, what) {
+  const isBusy = await new Promise(resolve => {
+    const socket = net.connect(port, 'localhost')
+    socket.on('connect', () => {
+      socket.destroy()
+      resolve(true)
+    })
+    socket.on('error', () => resolve(false))
+  })
+  if (isBusy) {
+    process.stderr.write(
+      `Port ${port}, which ${what} need${what.endsWith('s') ? '' : 's'}, is in use. ` +
+        'End the program that uses it and start again.\n',
+    )
+    process.exit(1)
+  }
+}
+
+async function answers(url) {
+  for (;;) {
+    try {
+      await fetch(url)
+      return
+    } catch {
+      await new Promise(resolve => setTimeout(resolve, 300))
+    }
+  }
+}

@@ -1,0 +1,22 @@
+// Exports the test build and runs the browser tests on it.
+// usage: npm run test:browser [-- --keep-build] [what the test runner takes]
+import { spawnSync } from 'node:child_process'
+import { existsSync } from 'node:fs'
+import { ensureChromium } from './chromium.mjs'
+import { expo } from './expo.mjs'
+
+const keepBuild = process.argv.includes('--keep-build')
+const rest = process.argv.slice(2).filter(argument => argument !== '--keep-build')
+
+const CHROMIUM_PATH = await ensureChromium()
+if (!keepBuild || !existsSync('dist/test-build/index.html')) {
+  expo(['export', '--platform', 'web', '--output-dir', 'dist/test-build'], {
+    env: { EXPO_PUBLIC_TEST_BUILD: '1' },
+  })
+}
+const result = spawnSync(
+  process.execPath,
+  ['node_modules/@playwright/test/cli.js', 'test', ...rest],
+  { stdio: 'inherit', env: { ...process.env, CHROMIUM_PATH } },
+)
+process.exit(result.status ?? 1)

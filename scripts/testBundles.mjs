@@ -1,0 +1,57 @@
+// Compiles the phone bundles as a store build gets them, and generates the native projects.
+import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { tmpdir } from 'node:os'
+import path from 'node:path'
+import { expo } from './expo.mjs'
+
+const folder = mkdtempSync(path.join(tmpdir(), 'phone-bundles-'))
+process.on('exit', () => rmSync(folder, { recursive: true, force: true }))
+
+for (const system of ['android', 'ios']) {
+  const output = path.join(folder, system)
+  // Plain script instead of byte code, so that the checks below can read it.
+  expo(['export', '--platform', system, '--output-dir', output, '--no-bytecode'])
+  const bundle = filesBelow(output)
+    .filter(file => /\.(js|hbc)$/.test(file))
+    .map(file => readFileSync(file, 'utf8'))
+    .join('\n')
+  check(bundle.includes('qelAppNative'), `the ${system} bundle registers no root component`)
+  check(!bundle.includes('gallery-section'), `the ${system} bundle contains the gallery`)
+  check(!/@mdi\/js|temaki/.test(bundle), `the ${system} bundle contains an icon package`)
+  process.stdout.write(`The ${system} bundle compiles.\n`)
+}
+
+// The generated projects never touch the work tree.
+const project = path.join(folder, 'project')
+cpSync('.', project, {
+  recursive: true,
+  filter: file => !/^(node_modules|\.git|dist|android|ios|test-results)(\/|$)/.test(file),
+})
+symlinkSync(path.resolve('node_modules'), path.join(project, 'node_modules'))
+expo(['prebuild', '--no-install', '--clean'], { cwd: project })
+const native = ['android', 'ios']
+  .flatMap(system => filesBelow(path.join(project, system)))
+  .filter(file =>
+    /(MainActivity\.kt|AppDelegate\.swift|AndroidManifest\.xml|Info\.plist)$/.test(file),
+  )
+const text = name =>
+  native
+    .filter(file => file.endsWith(name))
+    .map(file => readFileSync(file, 'utf8'))
+    .join('\n')
+for (const name of ['MainActivity.kt', 'AppDelegate.swift']) {
+  check(text(name).includes('"qelAppNative"'), `${name} asks for another root component`)
+}
+process.stdout.write('The native projects can be generated.\n')
+
+function filesBelow(directory) {
+  return readdirSync(directory, { recursive: true, withFileTypes: true })
+    .filter(entry => entry.isFile())
+    .map(entry => path.join(entry.parentPath, entry.name))
+}
+
+function check(isRight, problem) {
+  if (isRight) return
+  process.stderr.write(`Wrong: ${problem}.\n`)
+  process.exit(1)
+}

@@ -1,0 +1,62 @@
+import type { IsoDate } from './answers'
+
+/** An activity: a workout, or a day's steps. */
+export interface ActivityRecord {
+  _id?: string
+  /** "Running", "Walking" and the other sport types */
+  type: string
+  /** Servers write ISO texts, the application UTC milliseconds. */
+  date?: IsoDate | number
+  /** metres */
+  distance?: number
+  /** seconds */
+  duration?: number
+  /** metres */
+  climb?: number
+  descent?: number
+  steps?: number
+  points?: number
+  /** The one record of its day. */
+  isDaily?: boolean
+  isUserCreated?: boolean
+  isValid?: boolean
+  /** Why it was refused: error codes. */
+  issues?: string[]
+  /** Where it comes from. */
+  app?: { name?: string; label?: string }
+  /** offset from UTC in minutes */
+  timezone?: number
+  /** id of the member */
+  uid?: string
+}
+
+/** What is sent for a new activity: the record as its source gives it. */
+export type PushedActivity = Partial<ActivityRecord> & {
+  /** Health stores keep their own fields beside ours. */
+  [field: string]: unknown
+}
+
+/** Whether the member may add an activity by hand today, by activity type. */
+export type ManualActivityPermissions = Record<string, { canBeCreated?: boolean }>
+
+/** Two colours for each sport type in lower case; the key + "-dark" holds those of the dark mode. */
+export type ActivityGradients = Record<string, string[]>
+
+export interface ActivityAggregation {
+  type: string
+  count?: number
+  steps?: number
+}
+
+export interface UserStats {
+  pointsSum?: number
+  distanceSum?: number
+  aggregations?: ActivityAggregation[]
+}
+
+export interface CoinStats {
+  allPointsSum?: number
+  coinsSum?: number
+  distanceSum?: number
+  stepsSum?: number
+}

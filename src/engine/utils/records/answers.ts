@@ -1,0 +1,28 @@
+/** A date as the servers write it: an ISO text in UTC. */
+export type IsoDate = string
+
+export interface PageMeta {
+  /** Challenges: records in this page. Rankings, prizes and badges: all matches. */
+  count?: number
+  skip?: number
+  /** The page size that the server applied. */
+  limit?: number
+  hasNext?: boolean
+  /** Cursor of the next page, where a list is not read by `skip`. */
+  next?: string
+  /** All badges of the member, whatever the page holds. */
+  badgeCount?: number
+}
+
+/** What most lists answer. */
+export interface PagedList<Item> {
+  data: Item[]
+  meta: PageMeta
+}
+
+export type DisplayLanguage = 'de' | 'en' | 'es' | 'fr' | 'it' | 'ja' | 'nl' | 'pt' | 'ro'
+
+/** Texts and pictures of a record: plain values, and one block of the same keys for each language. */
+export type Display<Texts extends object = Record<string, unknown>> = Texts & {
+  [language in DisplayLanguage]?: Partial<Texts>
+}

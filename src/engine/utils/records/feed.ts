@@ -1,0 +1,26 @@
+import type { IsoDate } from './answers'
+import type { ActivityRecord } from './activities'
+import type { CalculationState, Challenge } from './challenges'
+
+/** What an entry of the feed tells, by its type. */
+export interface FeedPayloads {
+  activity: ActivityRecord
+  bonus: { bonusName?: string; points?: number }
+  /** Challenge and participation in one record. */
+  challenge: Pick<Challenge, 'challengeType' | 'conditions' | 'timeframe' | 'display'> & {
+    completionCounter?: number
+    calculationState?: CalculationState
+    lastSeenAt?: IsoDate
+  }
+  userApp: { name?: string }
+  reward: { brand?: string; offer?: string; imgLogo?: string }
+  group: { name?: string; isDeleted?: boolean }
+  ranking: { month?: number; pointsPerMembersCount?: { rank?: number } }
+}
+
+export type FeedItemType = keyof FeedPayloads
+
+/** One entry of a member's feed; narrowing `type` narrows `payload`. */
+export type FeedItem<Type extends FeedItemType = FeedItemType> = {
+  [Key in Type]: { date: IsoDate; type: Key; resourceId?: string; payload: FeedPayloads[Key] }
+}[Type]

@@ -1,0 +1,100 @@
+import type { IsoDate } from './answers'
+import type { Group, GroupMembership } from './groups'
+
+export interface ShippingAddress {
+  name: string
+  phone: string
+  line1: string
+  line2?: string
+  /** ISO 3166-1 alpha-2 */
+  country: string
+  city: string
+  postalCode: string
+}
+
+export interface UserLocations {
+  city?: string
+  /** ISO 3166-1 alpha-2 */
+  country?: string
+  /** IANA name */
+  timezone?: string
+  shipping?: ShippingAddress
+}
+
+export type Gender = 'F' | 'M'
+
+/**
+ * A member. `groups` hold whole groups when they were asked for (`withGroup`), else only ids:
+ * the latter is `User<string>`.
+ */
+export interface User<Held extends Group | string = Group> {
+  _id: string
+  first_name?: string
+  last_name?: string
+  name?: string
+  email?: string
+  /** address */
+  picture?: string
+  gender?: Gender
+  birthday?: IsoDate
+  /** Sizes and the like, by kind and part: {tshirt: {size: "M"}} */
+  gears?: Record<string, Record<string, string>>
+  roles?: string[]
+  locations?: UserLocations
+  /** The first is the member's team; its `groupParent` is the company. */
+  groups?: GroupMembership<Held>[]
+  /** The membership in the client that was asked for. */
+  client?: UserClient
+}
+
+export type Measurement = 'metric' | 'imperial'
+export type Appearance = 'dark' | 'light'
+
+export interface UserClientSettings {
+  language?: string
+  measurement?: Measurement
+  newsletter?: boolean
+  /** Which messages may be pushed, by notification key ("activity", "teamMessage", ...). */
+  push?: Record<string, boolean>
+  email?: Record<string, boolean>
+  isPrivateProfile?: boolean
+  appearance?: Appearance
+}
+
+/** A device known to the attribution service. */
+export interface UserDevice {
+  type: string
+  id: string
+}
+
+/** Free notes on a membership. The client's own form adds keys beside these. */
+export interface UserMetadata {
+  onboardedAtApp?: IsoDate | number
+  onboardedAtChallenge?: IsoDate | number
+  onboardedAtLeaderboard?: IsoDate | number
+  devices?: UserDevice[]
+  /** The privacy consent, as it is stored on the phone. */
+  optinCookiesPrivacy?: unknown
+  iOSPushAuthorization?: unknown
+  license?: string
+  cardNumber?: string
+  email?: string
+  language?: string
+  /** Tax numbers by kind, for paid registrations. */
+  taxIds?: Record<string, string>
+  [key: string]: unknown
+}
+
+/** A member's membership in one client. */
+export interface UserClient {
+  /** id of the client */
+  client: string
+  createdAt?: IsoDate
+  settings?: UserClientSettings
+  information?: { metadata?: UserMetadata }
+}
+
+/** Opens the activity-feed service. */
+export interface StreamToken {
+  token: string
+}

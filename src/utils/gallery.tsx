@@ -1,0 +1,66 @@
+import type { ReactElement, ReactNode } from 'react'
+import { StyleSheet, Text, View } from 'react-native'
+
+/**
+ * What a folder shows in the gallery (`?gallery` in the address of a development or test build).
+ * A file `*.gallery.tsx` beside the code exports a list of these as `sections`; the page finds
+ * the file by its name. Nothing but such files may import this module.
+ */
+export interface GallerySection {
+  /** Heading, and in lower case with dashes the address: "Sport drawings" opens at `?gallery=sport-drawings`. */
+  name: string
+  render: () => ReactNode
+}
+
+/** Examples side by side, wrapping where the page ends. */
+export const Shelf = ({ children }: { children: ReactNode }) => (
+  <View style={styles.shelf}>{children}</View>
+)
+
+interface ExampleProps {
+  name: string
+  /** For pieces that fill the width of their parent. */
+  width?: number
+  /** For pieces that fill their parent's height too. */
+  height?: number
+  /** Ground behind a piece that is made for one, such as white marks. */
+  ground?: string
+  children: ReactNode
+}
+
+/** One example over its name. The thin outline lies on the box that the piece takes. */
+export const Example = ({ name, width, height, ground, children }: ExampleProps) => (
+  <View style={styles.example}>
+    <View style={[styles.box, { width, height, backgroundColor: ground }]}>{children}</View>
+    <Text style={styles.name}>{name}</Text>
+  </View>
+)
+
+interface DrawingExampleProps {
+  name: string
+  ground?: string
+  /** Draws it `times` as large as usual. */
+  draw: (times: number) => ReactElement
+}
+
+/** A drawing at its usual size and three times as large. */
+export const DrawingExample = ({ name, ground, draw }: DrawingExampleProps) => (
+  <View style={styles.example} testID={`drawing-${name}`}>
+    <View style={styles.sizes}>
+      <View style={[styles.box, { backgroundColor: ground }]}>{draw(1)}</View>
+      <View style={[styles.box, { backgroundColor: ground }]}>{draw(3)}</View>
+    </View>
+    <Text style={styles.name}>{name}</Text>
+  </View>
+)
+
+// Grey reads on both grounds, so the frame around the pieces needs no theme of its own.
+const frameColor = '#808080'
+
+const styles = StyleSheet.create({
+  shelf: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 24 },
+  example: { alignItems: 'flex-start', gap: 6 },
+  sizes: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
+  box: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: `${frameColor}66` },
+  name: { fontSize: 11, color: frameColor },
+})

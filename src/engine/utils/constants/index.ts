@@ -1,0 +1,6 @@
+export * from './ageCategories'
+export * from './appendListMethod'
+export * from './countryCodes'
+export * from './sportCategories'
+export * from './sports'
+export * from './vocabulary'

@@ -1,0 +1,28 @@
+import { AsyncStorageConstants } from '@/config/storageKeys'
+import { secureStorage } from '@/device/secureStorage'
+
+export interface StoredCredentials {
+  /** The member's user id. */
+  id: string
+  /** The access token, sent as it is with every request. */
+  token: string
+}
+
+const key = AsyncStorageConstants.CREDENTIALS
+
+/** Rejects when the credentials cannot be stored; the previous ones are gone then too. */
+export const setCredentials = async ({ id, token }: StoredCredentials): Promise<void> => {
+  // First of all, so that no request goes out with the previous member's token.
+  await secureStorage.removeItem(key)
+  await secureStorage.setItem(key, JSON.stringify({ id, token }))
+}
+
+export const getCredentials = async (): Promise<StoredCredentials | undefined> => {
+  const stored = await secureStorage.getItem(key)
+  return stored ? (JSON.parse(stored) as StoredCredentials) : undefined
+}
+
+/** Reads the storage at every call: signing in or out counts from the very next request. */
+export const getToken = async (): Promise<string | undefined> => (await getCredentials())?.token
+
+export const removeCredentials = (): Promise<void> => secureStorage.removeItem(key)

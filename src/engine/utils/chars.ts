@@ -1,0 +1,75 @@
+import { decode } from 'html-entities'
+import { formatNumber, getNumberFormatter } from './numbers'
+import type { Product } from './records'
+import { convertDistance } from './units'
+
+/** From a capital letter to its half of a flag emoji. */
+const REGIONAL_INDICATOR_OFFSET = 127397
+
+export function countryCodeToUnicode(countryCode: string): string {
+  return Array.from(countryCode.toUpperCase(), letter =>
+    String.fromCodePoint((letter.codePointAt(0) ?? 0) + REGIONAL_INDICATOR_OFFSET),
+  ).join('')
+}
+
+export function convertLocaleToCountry(locale: string): string {
+  const country = locale.toUpperCase()
+  return country === 'EN' || country === 'UK' ? 'GB' : country
+}
+
+/** Needs at least one product. */
+export function findAndformatLowestPrice({
+  products,
+  locale,
+}: {
+  products: Pick<Product, 'price' | 'currency'>[]
+  locale?: string
+}): string {
+  const { price, currency } = products.reduce((lowest, product) =>
+    product.price < lowest.price ? product : lowest,
+  )
+  return formatPriceCurrency(price, currency, locale)
+}
+
+export function formatPriceCurrency(cents: number, currency: string, locale?: string): string {
+  const options = { locale, style: 'currency', currency: currency.toUpperCase() } as const
+  return getNumberFormatter(options).format(cents / 100)
+}
+
+export function isObjectId(text: string): boolean {
+  return /^[0-9a-f]{24}$/i.test(text)
+}
+
+/** The result may hold "<" again, once references are decoded: show it as text, never as HTML. */
+export function stripHTML(text?: string | null): string {
+  return decode(stripMarkup(text))
+}
+
+export function stripMarkup(text?: string | null): string {
+  return (text ?? '').replace(/<[^>]*>/g, '')
+}
+
+export function convertHexToRgba(color: unknown, opacity = 100): string | undefined {
+  if (typeof color !== 'string' || !/^#[0-9a-f]{6}$/i.test(color)) return undefined
+  const [red, green, blue] = [1, 3, 5].map(start => parseInt(color.slice(start, start + 2), 16))
+  return `rgba(${red},${green},${blue},${opacity / 100})`
+}
+
+export function capitalize(value: unknown): string {
+  return typeof value === 'string'
+    ? value.charAt(0).toUpperCase() + value.slice(1).toLowerCase()
+    : ''
+}
+
+export const charUtils = {
+  countryCodeToUnicode,
+  convertLocaleToCountry,
+  findAndformatLowestPrice,
+  formatPriceCurrency,
+  isObjectId,
+  formatNumber,
+  convertDistance,
+  stripHTML,
+  convertHexToRgba,
+  capitalize,
+}

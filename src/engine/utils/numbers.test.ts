@@ -1,0 +1,40 @@
+import { formatNumber, getFormattedDuration } from './numbers'
+
+test.each([
+  [1234567.891, 'en', '1,234,567.891'],
+  // The narrow blanks of French become plain ones.
+  [1234567.891, 'fr', '1 234 567,891'],
+  [0, 'en', '0'],
+  [null, 'en', '-'],
+  [undefined, 'en', '-'],
+  [5, 'no such locale', '-'],
+])('%p in "%s" reads %s', (value, locale, text) => {
+  expect(formatNumber(value, { locale })).toBe(text)
+})
+
+test('keeps one number formatter for each set of options', () => {
+  const NumberFormat = jest.spyOn(Intl, 'NumberFormat')
+  for (let score = 0; score < 1000; score += 1) {
+    formatNumber(score, { locale: 'de' })
+    formatNumber(score, { locale: 'de', maximumFractionDigits: 2 })
+  }
+  expect(NumberFormat).toHaveBeenCalledTimes(2)
+  NumberFormat.mockRestore()
+})
+
+test.each([
+  [{ duration: 0 }, '00:00'],
+  [{ duration: undefined }, '00:00'],
+  [{ duration: 125 }, '02:05'],
+  [{ duration: 3725 }, '1:02:05'],
+  [{ duration: 36000 }, '10:00:00'],
+  [{ duration: 90000 }, '25:00:00'],
+  [{ duration: 125000, unit: 'milliseconds' }, '02:05'],
+  [{ duration: 1.15, unit: 'hours' }, '1:09:00'],
+  [{ duration: 59, unneededStart: '' }, '0:00:59'],
+  [{ duration: 125, unneededStart: null, trim: true }, '2:05'],
+  [{ duration: 0, trim: true }, '0'],
+  [{ duration: 90061, format: 'd [days] hh:mm' }, '1 days 01:01'],
+] as const)('%j reads %s', (options, text) => {
+  expect(getFormattedDuration(options)).toBe(text)
+})

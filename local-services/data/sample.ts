@@ -1,0 +1,42 @@
+/** What the files of sample records build with: dates that stay fresh, ids, addresses. */
+export interface Sample {
+  /** ISO text for an hour (UTC) of the day so many days ago; never later than the start. */
+  daysAgo: (days: number, hour?: number) => string
+  daysAhead: (days: number, hour?: number) => string
+  startedAt: Date
+  /** Address of a picture that the server draws. */
+  picture: (name: string) => string
+  /** Address of one of the server's plain pages. */
+  page: (path: string) => string
+}
+
+export const createSample = (startedAt: Date, origin: string): Sample => {
+  const at = (days: number, hour: number) => {
+    const date = new Date(startedAt)
+    date.setUTCDate(date.getUTCDate() + days)
+    date.setUTCHours(hour, 0, 0, 0)
+    return date
+  }
+  return {
+    startedAt,
+    daysAgo: (days, hour = 9) => {
+      const latest = startedAt.getTime() - 60_000
+      const midnight = at(-days, 0).getTime()
+      const date = Math.max(midnight, Math.min(at(-days, hour).getTime(), latest))
+      return new Date(date).toISOString()
+    },
+    daysAhead: (days, hour = 9) => at(days, hour).toISOString(),
+    picture: name => `${origin}/assets/${name}`,
+    page: path => `${origin}/web/${path}`,
+  }
+}
+
+/**
+ * Ids are 24 hexadecimal digits: the kind's letter, zeros, a number.
+ * a members, b groups, c clients, d challenges, e rewards, f products, ac activities.
+ */
+export const idOf = (kind: string, number: number) =>
+  kind + String(number).padStart(24 - kind.length, '0')
+
+export const byId = <Item extends { _id: string }>(records: Item[]) =>
+  new Map(records.map(record => [record._id, record]))

@@ -1,0 +1,105 @@
+import multipart from '@fastify/multipart'
+import Fastify, { type FastifyInstance } from 'fastify'
+
+import { registerDev } from './dev'
+import { switchboard } from './switchboard'
+import { resetWorld, type World } from './world'
+
+/** One line for each service: it adds its routes, with their whole paths. */
+const services: ((app: FastifyInstance, world: World) => void)[] = []
+
+/** Starts a server with its own data. Port 0 takes a free one. */
+export const createServer = async ({ port }: { port: number }) => {
+  const app = Fastify({
+    bodyLimit: 50 * 1024 * 1024,
+    forceCloseConnections: true,
+    // The application joins some addresses with two slashes, and puts a slash before some queries.
+    routerOptions: {
+      ignoreDuplicateSlashes: true,
+      ignoreTrailingSlash: true,
+      maxParamLength: 2000,
+    },
+  })
+  const world = {} as World
+
+  acceptAnyOrigin(app)
+  acceptAnyBody(app)
+  const switches = switchboard(app)
+  app.setNotFoundHandler((request, reply) => {
+    const path = pathOf(request.url)
+    console.log(`No service knows ${request.method} ${path}`)
+    return reply.code(404).send({ message: `No service knows ${request.method} ${path}` })
+  })
+  app.setErrorHandler((error: Error & { statusCode?: number; body?: object }, request, reply) => {
+    const status = error.statusCode ?? 500
+    if (status >= 500) console.error(`${request.method} ${pathOf(request.url)}`, error)
+    return reply.code(status).send({ message: error.message, ...error.body })
+  })
+
+  for (const register of services) register(app, world)
+  registerDev(app, world, switches)
+
+  // The sample records hold whole addresses, so they wait for the port.
+  const startedAt = new Date()
+  await app.listen({ port, host: 'localhost' })
+  const address = app.server.address()
+  const usedPort = typeof address === 'object' && address ? address.port : port
+  const origin = `http://localhost:${usedPort}`
+  resetWorld(world, startedAt, origin)
+
+  return { url: origin, port: usedPort, world, close: () => app.close() }
+}
+
+const acceptAnyOrigin = (app: FastifyInstance) => {
+  app.addHook('onRequest', async (request, reply) => {
+    reply.headers({
+      'access-control-allow-origin': request.headers.origin ?? '*',
+      'access-control-expose-headers': '*',
+      'cache-control': 'no-store',
+      vary: 'Origin',
+    })
+    if (request.method !== 'OPTIONS') return
+    return reply
+      .headers({
+        'access-control-allow-methods': 'GET, POST, PUT, PATCH, DELETE',
+        'access-control-allow-headers': request.headers['access-control-request-headers'] ?? '*',
+      })
+      .code(204)
+      .send()
+  })
+}
+
+/** A body is never a reason to refuse: it may be missing, or JSON under another content type. */
+const acceptAnyBody = (app: FastifyInstance) => {
+  app.register(multipart, {
+    attachFieldsToBody: 'keyValues',
+    limits: { fileSize: 50 * 1024 * 1024, fieldSize: 50 * 1024 * 1024 },
+  })
+  app.removeAllContentTypeParsers()
+  app.addContentTypeParser('application/json', { parseAs: 'string' }, (_request, text, done) => {
+    if (!text) return done(null, {})
+    const value = readJson(String(text))
+    if (value === undefined) {
+      return done(Object.assign(new Error('The body is not JSON'), { statusCode: 400 }))
+    }
+    done(null, value)
+  })
+  app.addContentTypeParser(
+    'application/x-www-form-urlencoded',
+    { parseAs: 'string' },
+    (_request, text, done) => done(null, Object.fromEntries(new URLSearchParams(String(text)))),
+  )
+  app.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) =>
+    done(null, readJson(String(text)) ?? String(text)),
+  )
+}
+
+const readJson = (text: string): unknown => {
+  try {
+    return JSON.parse(text)
+  } catch {
+    return undefined
+  }
+}
+
+const pathOf = (url: string) => url.split('?')[0]

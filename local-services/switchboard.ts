@@ -1,0 +1,105 @@
+import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
+
+/** What the next requests of a path meet instead of their service. */
+export interface Fault {
+  /** Beginning of the path, with the base of its service. */
+  path: string
+  method?: string
+  /** How many requests meet it; 1 when absent. */
+  times?: number
+  status?: number
+  body?: unknown
+  /** Milliseconds before anything happens. */
+  delay?: number | 'forever'
+  /** Break the connection off without an answer. */
+  drop?: boolean
+  /** Carry the request out, then break the connection off. */
+  lost?: boolean
+}
+
+export interface LoggedRequest {
+  method: string
+  /** As it was sent, still encoded, without the query. */
+  path: string
+  query: unknown
+  headers: FastifyRequest['headers']
+  body: unknown
+  /** Absent when no answer left. */
+  status?: number
+}
+
+export interface Switchboard {
+  faults: Fault[]
+  log: LoggedRequest[]
+}
+
+/** Writes the log of requests and lets the armed faults happen. Calls of the switches themselves stay out. */
+export const switchboard = (app: FastifyInstance): Switchboard => {
+  const board: Switchboard = { faults: [], log: [] }
+  const entries = new WeakMap<FastifyRequest, LoggedRequest>()
+  const lost = new WeakSet<FastifyRequest>()
+
+  app.addHook('onRequest', async request => {
+    if (request.method === 'OPTIONS' || isOurs(request.url)) return
+    const [path = ''] = request.url.split('?')
+    const { method, query, headers } = request
+    const entry: LoggedRequest = { method, path, query, headers, body: undefined }
+    entries.set(request, entry)
+    board.log.push(entry)
+  })
+
+  app.addHook('preHandler', async (request, reply) => {
+    const entry = entries.get(request)
+    if (!entry) return
+    entry.body = withoutFiles(request.body)
+    const fault = takeFault(board, request)
+    if (!fault) return
+    if (fault.delay === 'forever') return reply.hijack()
+    if (fault.delay) await new Promise(resolve => setTimeout(resolve, Number(fault.delay)))
+    if (fault.drop) return breakOff(request, reply)
+    if (fault.lost) lost.add(request)
+    else if (fault.status) return reply.code(fault.status).send(fault.body ?? {})
+    else if (fault.body !== undefined) return reply.send(fault.body)
+  })
+
+  app.addHook('onSend', async (request, reply, payload) => {
+    const entry = entries.get(request)
+    if (lost.has(request)) breakOff(request, reply)
+    else if (entry) entry.status = reply.statusCode
+    return payload
+  })
+
+  return board
+}
+
+const isOurs = (url: string) => /^\/+dev\//.test(url)
+
+const takeFault = (board: Switchboard, request: FastifyRequest) => {
+  const url = singleSlashes(request.url)
+  const fault = board.faults.find(
+    ({ path, method }) =>
+      url.startsWith(singleSlashes(path)) && (!method || method.toUpperCase() === request.method),
+  )
+  if (!fault) return undefined
+  fault.times = (fault.times ?? 1) - 1
+  if (fault.times <= 0) board.faults.splice(board.faults.indexOf(fault), 1)
+  return fault
+}
+
+const breakOff = (request: FastifyRequest, reply: FastifyReply) => {
+  reply.hijack()
+  request.raw.socket.destroy()
+  return reply
+}
+
+const singleSlashes = (path: string) => path.replace(/\/{2,}/g, '/')
+
+const withoutFiles = (body: unknown) =>
+  body && typeof body === 'object' && !Buffer.isBuffer(body)
+    ? Object.fromEntries(
+        Object.entries(body).map(([key, value]) => [
+          key,
+          Buffer.isBuffer(value) ? `(${value.length} bytes)` : value,
+        ]),
+      )
+    : body

@@ -1,0 +1,68 @@
+import { spawn } from 'node:child_process'
+import { request } from 'node:http'
+import { join } from 'node:path'
+
+export interface LocalServices {
+  url: string
+  stop: () => Promise<void>
+  /** Both give the answer's body, parsed, and reject when the status tells a failure. */
+  get: <T = unknown>(path: string, token?: string) => Promise<T>
+  post: <T = unknown>(path: string, body?: unknown, token?: string) => Promise<T>
+  send: <T = unknown>(method: string, path: string, body?: unknown, token?: string) => Promise<T>
+}
+
+/** Starts the local services in a process of their own, on a free port. */
+export const startLocalServices = async (): Promise<LocalServices> => {
+  const child = spawn(
+    process.execPath,
+    ['--import', 'tsx', join(__dirname, 'main.ts'), '--port', '0'],
+    { cwd: join(__dirname, '..'), stdio: ['ignore', 'pipe', 'inherit', 'ipc'] },
+  )
+  const ended = new Promise<void>(resolve => child.once('exit', () => resolve()))
+  const url = await new Promise<string>((resolve, reject) => {
+    let output = ''
+    child.stdout?.on('data', chunk => {
+      output += chunk
+      const address = /Local services: (\S+)/.exec(output)?.[1]
+      if (address) resolve(address)
+    })
+    child.once('exit', code => reject(new Error(`The local services ended with code ${code}`)))
+  })
+  const send: LocalServices['send'] = (method, path, body, token) =>
+    exchange(url + path, method, body, token)
+  return {
+    url,
+    send,
+    get: (path, token) => send('GET', path, undefined, token),
+    post: (path, body, token) => send('POST', path, body, token),
+    stop: () => {
+      child.kill()
+      return ended
+    },
+  }
+}
+
+// The plain client of Node: in component tests `fetch` and its like are those of the application.
+const exchange = <T>(address: string, method: string, body: unknown, token?: string) =>
+  new Promise<T>((resolve, reject) => {
+    const headers = {
+      'content-type': 'application/json',
+      ...(token ? { authorization: token } : undefined),
+    }
+    const call = request(address, { method, headers }, response => {
+      const chunks: Buffer[] = []
+      response.on('data', chunk => chunks.push(chunk))
+      response.once('end', () => {
+        const text = Buffer.concat(chunks).toString()
+        const answer = response.headers['content-type']?.includes('json') ? JSON.parse(text) : text
+        const status = response.statusCode ?? 0
+        if (status >= 200 && status < 300) resolve(answer)
+        else {
+          const reason = `${method} ${address} was answered with ${status}: ${text}`
+          reject(Object.assign(new Error(reason), { status, body: answer }))
+        }
+      })
+    })
+    call.once('error', reject)
+    call.end(body === undefined ? undefined : JSON.stringify(body))
+  })

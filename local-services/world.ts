@@ -1,0 +1,232 @@
+import type {
+  ActivityRecord,
+  Challenge,
+  Client,
+  FeedItem,
+  Group,
+  InstantWinPrize,
+  IsoDate,
+  Order,
+  Product,
+  Reward,
+  User,
+  UserApp,
+  UserClient,
+  UserReward,
+} from '@/engine/utils/records'
+
+import { createClients } from './data/clients'
+import { createGroups } from './data/groups'
+import { createMembers } from './data/members'
+import { createSample } from './data/sample'
+import { found, refuse } from './requests'
+
+export * from './requests'
+
+/**
+ * Everything that the local services hold, in memory. Most records lie in maps under their `_id`.
+ * A reset replaces every field at once: read `world.challenges` anew in each request.
+ */
+export interface World {
+  /** The moment that all dates of the sample records are worked out from. */
+  startedAt: Date
+  /** Address of this server, without a slash at the end. */
+  origin: string
+  clients: Map<string, Client>
+  members: Map<string, Member>
+  /** Memberships that were read or changed; null once deleted. Use `membershipOf`. */
+  memberships: Map<string, UserClient | null>
+  groups: Map<string, StoredGroup>
+  challenges: Map<string, StoredChallenge>
+  participations: Participation[]
+  teams: Map<string, ChallengeTeam>
+  products: Map<string, Product>
+  orders: Map<string, StoredOrder>
+  rewards: Map<string, Reward>
+  redemptions: Redemption[]
+  activities: Map<string, StoredActivity>
+  /** All but the activities, which the feed reads from `activities`. */
+  feedItems: StoredFeedItem[]
+  connections: (UserApp & { user: string })[]
+  /** Pulls from trackers, with how often their result was asked for. */
+  pulls: Map<string, { user: string; reads: number }>
+  prizes: StoredPrize[]
+  /** Pictures that were sent, by their path below /assets/. */
+  uploads: Map<string, Upload>
+}
+
+export interface Member extends Omit<User<string>, 'client'> {
+  /** What the sample member stands for: "full", "ready", ... */
+  key?: string
+  isDeleted?: boolean
+  /** The number of the last sign-in, and of the last one whose token is refused (-1: none). */
+  signIns: number
+  refusedSignIns: number
+  /** What the membership in any client holds at first. */
+  membership: Omit<UserClient, 'client'>
+}
+
+/** `parent` leads upwards; members name their group. See `groupRecord` for what answers carry. */
+export interface StoredGroup extends Omit<Group, 'children' | 'groupParent' | 'membersCount'> {
+  /** Companies that one client alone has. */
+  client?: string
+}
+
+export interface StoredChallenge extends Omit<
+  Challenge,
+  'userChallenge' | 'groupChallenge' | 'participants'
+> {
+  /** What has to be typed to enter. */
+  code?: string
+  /** Ids of the products, one of which has to be paid. */
+  products?: string[]
+  isPromoted?: boolean
+}
+
+export interface Participation {
+  _id: string
+  challenge: string
+  user: string
+  status: 'ON_GOING' | 'WAITING' | 'SUCCESS' | 'FINISH'
+  startedAt: IsoDate
+  finishedAt?: IsoDate
+  completionCounter: number
+  /** Ids of the activities that count. */
+  activities: string[]
+  metaData?: { lastSeenAt?: IsoDate }
+}
+
+/** A team that members founded inside a challenge. */
+export interface ChallengeTeam {
+  _id: string
+  challenge: string
+  name: string
+  display: { description?: string; emoji?: string; color?: string }
+  capacity: number
+  createdAt: IsoDate
+  /** The founder comes first, with the rank "leader". */
+  members: { user: string; rank: 'leader' | 'member' }[]
+}
+
+export interface StoredOrder extends Order {
+  _id: string
+  user: string
+  product: string
+}
+
+export type Redemption = UserReward & { user: string }
+export type StoredActivity = ActivityRecord & { _id: string; user: string; date: IsoDate }
+export type StoredFeedItem = FeedItem & { user: string }
+export type StoredPrize = InstantWinPrize & { _id: string; challenge: string }
+
+export interface Upload {
+  data: Buffer
+  type: string
+}
+
+/** Sets everything back to the sample records. */
+export const resetWorld = (world: World, startedAt: Date, origin: string) =>
+  Object.assign(world, createWorld(startedAt, origin))
+
+const createWorld = (startedAt: Date, origin: string): World => {
+  const sample = createSample(startedAt, origin)
+  return {
+    startedAt,
+    origin,
+    clients: createClients(sample),
+    members: createMembers(sample),
+    memberships: new Map(),
+    groups: createGroups(sample),
+    challenges: new Map(),
+    participations: [],
+    teams: new Map(),
+    products: new Map(),
+    orders: new Map(),
+    rewards: new Map(),
+    redemptions: [],
+    activities: new Map(),
+    feedItems: [],
+    connections: [],
+    pulls: new Map(),
+    prizes: [],
+    uploads: new Map(),
+  }
+}
+
+/** A client's record; every id that no sample client has answers with the Demo record. */
+export const clientOf = (world: World, id: string): Client => {
+  const held = world.clients.get(id)
+  if (held) return held
+  if (!/^[0-9a-f]{24}$/i.test(id)) return refuse(404, 'There is no such client')
+  const [demo] = world.clients.values()
+  const client = { ...structuredClone(found(demo)), _id: id }
+  world.clients.set(id, client)
+  return client
+}
+
+/** A member has a membership in every client, until it is deleted. */
+export const membershipOf = (world: World, member: Member, clientId: string) => {
+  const key = `${member._id}/${clientId}`
+  const held = world.memberships.get(key)
+  if (held !== undefined) return held ?? undefined
+  const membership: UserClient = { client: clientId, ...structuredClone(member.membership) }
+  world.memberships.set(key, membership)
+  return membership
+}
+
+export const tokenOf = (member: Member) => `tok-${member._id}-${member.signIns}==`
+
+/** A new sign-in, with a token of its own. It brings deleted memberships back. */
+export const signIn = (world: World, member: Member) => {
+  member.signIns += 1
+  for (const [key, membership] of world.memberships) {
+    if (!membership && key.startsWith(member._id)) world.memberships.delete(key)
+  }
+  return tokenOf(member)
+}
+
+/** Answers carry a group with its company, its size and, when asked for, its children. */
+export const groupRecord = (
+  world: World,
+  group: StoredGroup,
+  { withChildren = false } = {},
+): Group => {
+  const { client: _client, ...record } = group
+  const company = companyOf(world, group)
+  const children = childrenOf(world, group._id)
+  return {
+    ...record,
+    membersCount: membersOfGroup(world, group._id).length,
+    ...(company !== group && { groupParent: groupRecord(world, company) }),
+    ...(withChildren && {
+      children: children.map(child => groupRecord(world, child, { withChildren })),
+    }),
+  }
+}
+
+/** The group at the top, which may be the group itself. */
+export const companyOf = (world: World, group: StoredGroup): StoredGroup => {
+  const parent = group.parent ? world.groups.get(group.parent) : undefined
+  return parent ? companyOf(world, parent) : group
+}
+
+export const childrenOf = (world: World, groupId: string) =>
+  [...world.groups.values()].filter(({ parent }) => parent === groupId)
+
+/** Everyone in the group or in one below it. */
+export const membersOfGroup = (world: World, groupId: string): Member[] => {
+  const ids = new Set(withDescendants(world, groupId))
+  return [...world.members.values()].filter(member =>
+    member.groups?.some(({ group }) => ids.has(group)),
+  )
+}
+
+const withDescendants = (world: World, groupId: string): string[] => [
+  groupId,
+  ...childrenOf(world, groupId).flatMap(({ _id }) => withDescendants(world, _id)),
+]
+
+/** The date is now, and the newest item comes first in the feed. */
+export const addFeedItem = (world: World, user: string, item: Omit<FeedItem, 'date'>) => {
+  world.feedItems.push({ ...item, user, date: new Date().toISOString() } as StoredFeedItem)
+}

@@ -1,1 +1,26 @@
-export {}
+jest.mock('@react-native-async-storage/async-storage', () =>
+  jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
+)
+
+jest.mock('expo-secure-store', () => {
+  const values = new Map<string, string>()
+  return {
+    AFTER_FIRST_UNLOCK: 0,
+    getItemAsync: async (key: string) => values.get(key) ?? null,
+    setItemAsync: async (key: string, value: string) => void values.set(key, value),
+    deleteItemAsync: async (key: string) => void values.delete(key),
+  }
+})
+
+// Tests run with the values of a local build. One that starts local services of its own sets
+// LOCAL_SERVICES_URL to their address before it loads what reads the build values.
+jest.mock('expo-constants', () => {
+  const actual = jest.requireActual('expo-constants')
+  const { readBuildConfiguration, readSecrets } = jest.requireActual('../../build-values')
+  const expoConfig = { extra: { build: readBuildConfiguration() }, ios: { secrets: readSecrets() } }
+  return {
+    ...actual,
+    __esModule: true,
+    default: Object.create(actual.default, { expoConfig: { value: expoConfig } }),
+  }
+})

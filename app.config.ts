@@ -1,0 +1,26 @@
+import type { ExpoConfig } from 'expo/config'
+import { readBuildConfiguration, readSecrets } from './build-values'
+import { version } from './package.json'
+import { withAndroidMinimum, withRootComponentName } from './plugins/withNativeSettings'
+
+const build = readBuildConfiguration()
+const { APP_NAME = '', ANDROID_ID = '', SCHEME = '' } = build.values
+const secrets = readSecrets()
+
+// "beta" and "dev" builds are installed beside the one from the store.
+const { BUILD_TYPE } = process.env
+const bundleId = BUILD_TYPE ? `${ANDROID_ID}.${BUILD_TYPE}` : ANDROID_ID
+
+const config: ExpoConfig = {
+  name: APP_NAME,
+  slug: 'qel-app-native',
+  version,
+  scheme: `${SCHEME}${BUILD_TYPE ?? ''}`,
+  orientation: 'portrait',
+  userInterfaceStyle: 'automatic',
+  extra: { build },
+  // The tool kit leaves both system records out of browser builds, and the secrets with them.
+  ios: { bundleIdentifier: bundleId, userInterfaceStyle: 'automatic', ...{ secrets } },
+  android: { package: bundleId, userInterfaceStyle: 'automatic', ...{ secrets } },
+}
+export default config

@@ -1,0 +1,51 @@
+const { readdirSync, readFileSync } = require('node:fs')
+const { join } = require('node:path')
+
+/**
+ * @typedef {Record<string, string>} Values
+ * @typedef {object} BuildConfiguration
+ * @property {Values} values
+ * @property {{ stage: Values, production: Values }} services base addresses of the maker's services
+ * @property {Record<string, Values>} [editions] the values of every edition: development and test
+ *   builds hold them to switch between editions
+ */
+
+/**
+ * The values of a build: those of an environment, and over them those of an edition. The settings
+ * VALUES and EDITION choose the two files.
+ * @returns {BuildConfiguration}
+ */
+exports.readBuildConfiguration = () => {
+  const { EDITION = 'fennrow', VALUES = 'local', NODE_ENV } = process.env
+  const { services, ...environment } = readValues('environments', VALUES)
+  const isProduction = environment.ENVIRONMENT === 'production'
+  const canSwitchEditions = NODE_ENV !== 'production' || process.env.EXPO_PUBLIC_TEST_BUILD
+  return {
+    values: { ...environment, ...readValues('editions', EDITION) },
+    services: {
+      stage: isProduction ? readValues('environments', 'stage').services : services,
+      production: isProduction ? services : readValues('environments', 'production').services,
+    },
+    editions: canSwitchEditions
+      ? Object.fromEntries(names('editions').map(id => [id, readValues('editions', id)]))
+      : undefined,
+  }
+}
+
+/** What no file may hold comes from the environment of the build. */
+exports.readSecrets = () => ({ SECRETKEY_ELICENCE: process.env.SECRETKEY_ELICENCE })
+
+const readValues = (folder, name) => {
+  if (!names(folder).includes(name)) {
+    throw new Error(`No ${folder} called "${name}": choose one of ${names(folder).join(', ')}.`)
+  }
+  const text = readFileSync(join(__dirname, folder, `${name}.json`), 'utf8')
+  // A phone reaches the local services under another address than a browser on the same machine.
+  const { LOCAL_SERVICES_URL = LOCAL_SERVICES } = process.env
+  return JSON.parse(text.replaceAll(LOCAL_SERVICES, LOCAL_SERVICES_URL))
+}
+
+const LOCAL_SERVICES = 'http://localhost:4400'
+
+const names = folder =>
+  readdirSync(join(__dirname, folder)).map(file => file.replace(/\.json$/, ''))

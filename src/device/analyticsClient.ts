@@ -1,0 +1,13 @@
+import type { AnalyticsClient, AnalyticsSettings } from './analyticsClientTypes'
+
+export async function startAnalyticsClient({
+  token,
+  address,
+}: AnalyticsSettings): Promise<AnalyticsClient> {
+  const { Mixpanel } = await import('mixpanel-react-native')
+  const client = new Mixpanel(token, false)
+  await client.init(false, {}, address)
+  // The phone remembers an earlier refusal over restarts. Only an allowed start comes here.
+  if (await client.hasOptedOutTracking()) client.optInTracking()
+  return client
+}

@@ -1,0 +1,16 @@
+import type { EngagementClient, EngagementSettings } from './engagementClientTypes'
+
+export async function startEngagementClient({
+  apiKey,
+  address,
+}: EngagementSettings): Promise<EngagementClient> {
+  const { default: Braze } = await import('@braze/react-native-sdk')
+  Braze.initialize(apiKey, address)
+  // The phone remembers an earlier refusal over restarts. Only an allowed start comes here.
+  Braze.enableSDK()
+  return {
+    changeUser: userId => Braze.changeUser(userId),
+    logCustomEvent: (name, properties) => Braze.logCustomEvent(name, properties),
+    stop: () => Braze.disableSDK(),
+  }
+}

@@ -1,0 +1,21 @@
+import type { EngagementClient, EngagementSettings } from './engagementClientTypes'
+
+export async function startEngagementClient({
+  apiKey,
+  address,
+}: EngagementSettings): Promise<EngagementClient> {
+  const braze = await import('@braze/web-sdk')
+  // The browser remembers an earlier refusal. Only an allowed start comes here.
+  if (braze.isDisabled()) braze.enableSDK()
+  braze.initialize(apiKey, { baseUrl: address })
+  let isInSession = false
+  return {
+    changeUser: userId => {
+      braze.changeUser(userId)
+      if (!isInSession) braze.openSession()
+      isInSession = true
+    },
+    logCustomEvent: (name, properties) => void braze.logCustomEvent(name, properties),
+    stop: () => braze.disableSDK(),
+  }
+}

@@ -1,0 +1,46 @@
+import { getAdjustConfig } from '@/config/build'
+import { isAndroid, isIOS } from '@/config/platform'
+import { attribution } from '@/device/attribution'
+
+/** A phone as the attribution service knows it. */
+export type AttributionDevice = { type: 'idfa' | 'gps_adid'; id: string }
+
+type Dispatch = (action: unknown) => unknown
+
+const TRACKING_AUTHORISED = 3
+
+let updateUserDevices: ((device: AttributionDevice) => unknown) | undefined
+
+/** The session's code, a layer above, hands over the action that adds a device to the member. */
+export function recordDevicesWith(action: (device: AttributionDevice) => unknown) {
+  updateUserDevices = action
+}
+
+/** Starts install attribution and records the phone's advertising id. */
+export const configureAdjustService = (appToken: string) => async (dispatch: Dispatch) => {
+  if (isIOS) {
+    if ((await attribution.requestTrackingAuthorization()) !== TRACKING_AUTHORISED) return
+  } else if (!isAndroid) {
+    return
+  }
+  attribution.start({ appToken, environment: getAdjustConfig() ?? '' })
+  try {
+    const device = await readDevice()
+    dispatch({ type: 'SET_DEVICE_ID_SUCCESS', device })
+    if (updateUserDevices) dispatch(updateUserDevices(device))
+  } catch (error) {
+    console.error('Error getting device id', error)
+  }
+}
+
+async function readDevice(): Promise<AttributionDevice> {
+  if (!(await attribution.isEnabled())) throw new Error('SDK not enabled')
+  if (isIOS) {
+    const id = await attribution.getIdfa()
+    if (!id) throw new Error('Error on getting idfa')
+    return { type: 'idfa', id }
+  }
+  const id = await attribution.getGoogleAdId()
+  if (!id) throw new Error('Error on getting google adId')
+  return { type: 'gps_adid', id }
+}

@@ -1,0 +1,60 @@
+import * as Sentry from '@sentry/react-native'
+import { getIsSentryEnabled, getPlatform, getSentryApiKey } from '@/config/build'
+import { appPackage, buildNumber } from '@/config/package'
+import { getBuildType } from '@/config/platform'
+import type { User } from '@/engine/utils/records'
+import { withoutSecrets } from './withoutSecrets'
+
+export type ReportDetails = {
+  tags?: Record<string, string | undefined>
+  extra?: Record<string, unknown>
+}
+
+const OFF = ['', 'false', '0']
+
+/** Starts crash reporting when the build wants it. Called once, before anything else can fail. */
+export function initSentry() {
+  if (OFF.includes(getIsSentryEnabled() ?? '')) return
+  Sentry.init({
+    dsn: getSentryApiKey(),
+    environment: getBuildType(),
+    dist: buildNumber,
+    normalizeDepth: 10,
+    release: `${getPlatform()}@${appPackage.version}`,
+    integrations: defaults => defaults.filter(({ name }) => name !== 'Release'),
+    beforeSend: event => {
+      // The state is read at the moment of the report, not kept up to date for it.
+      const { tags, extra } = describeState()
+      return withoutSecrets({
+        ...event,
+        request: event.request && { url: event.request.url },
+        tags: { ...tags, ...event.tags },
+        extra: { ...extra, ...event.extra },
+      })
+    },
+    beforeBreadcrumb: withoutSecrets,
+  })
+}
+
+let describeState: () => ReportDetails = () => ({})
+
+/** Hands over what adds the application's state to every report. */
+export function describeReportsWith(describe: () => ReportDetails) {
+  describeState = describe
+}
+
+export function identifySentryUser({ _id, name, email }: Pick<User, '_id' | 'name' | 'email'>) {
+  Sentry.setUser({ id: _id, username: name, email })
+}
+
+export function reportError(error: unknown, { tags, extra }: ReportDetails = {}) {
+  Sentry.captureException(error, { tags, extra })
+}
+
+/** Leaves a trace of what happened before a crash. */
+export function addBreadcrumb(breadcrumb: { category: string; message: string }) {
+  Sentry.addBreadcrumb(breadcrumb)
+}
+
+/** Adds the member's touches to the traces. */
+export const TouchBoundary = Sentry.TouchEventBoundary

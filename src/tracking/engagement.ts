@@ -1,0 +1,42 @@
+import { getBuildValue } from '@/config/build'
+import { startEngagementClient } from '@/device/engagementClient'
+import type { EngagementClient } from '@/device/engagementClientTypes'
+import { reportError } from './crashReports'
+
+let client: Promise<EngagementClient> | undefined
+
+/**
+ * The marketing engagement service. It starts with the first member who is made known to it;
+ * callers ask `mayTrackerStart` before. Until then, and after a stop, events go nowhere.
+ */
+export const engagement = {
+  changeUser(userId: string) {
+    client ??= start()
+    use(started => started.changeUser(userId))
+  },
+
+  logCustomEvent(name: string, properties: Record<string, unknown> = {}) {
+    use(started => started.logCustomEvent(name, withoutAbsent(properties)))
+  },
+
+  stop() {
+    use(started => started.stop())
+    client = undefined
+  },
+}
+
+function start() {
+  const apiKey = getBuildValue('BRAZE_API_KEY')
+  const address = getBuildValue('BRAZE_URL')
+  if (!apiKey || !address) return undefined
+  return startEngagementClient({ apiKey, address })
+}
+
+// The client loads when it is first needed; what is asked meanwhile follows in order.
+function use(call: (started: EngagementClient) => void) {
+  client?.then(call).catch(reportError)
+}
+
+function withoutAbsent(properties: Record<string, unknown>) {
+  return Object.fromEntries(Object.entries(properties).filter(([, value]) => value !== undefined))
+}

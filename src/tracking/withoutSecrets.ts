@@ -1,0 +1,51 @@
+const SECRET_KEYS = new Set(
+  [
+    'authorization',
+    'token',
+    'accessToken',
+    'streamAppToken',
+    'orderSecret',
+    'shipping',
+    'taxIds',
+    'redeemedCode',
+    'byCode',
+    'codes',
+    'code',
+  ].map(key => key.toLowerCase()),
+)
+
+const WEB_ADDRESS = /[a-z][a-z0-9+.-]*:\/\/[^\s"'<>\\]+/gi
+
+/**
+ * A copy of a value that may leave the phone in a report. Fields that hold secrets read
+ * "[removed]", and web addresses end before their query, which may hold a token.
+ */
+export function withoutSecrets<T>(value: T): T {
+  return copy(value, new Map()) as T
+}
+
+function copy(value: unknown, copies: Map<object, unknown>): unknown {
+  if (typeof value === 'string') {
+    return value.replace(WEB_ADDRESS, address => address.replace(/[?#].*$/s, ''))
+  }
+  if (typeof value !== 'object' || value === null) return value
+  // Reports refer to the same record more than once, and some records hold themselves.
+  const known = copies.get(value)
+  if (known) return known
+  if (Array.isArray(value)) {
+    const list: unknown[] = []
+    copies.set(value, list)
+    for (const item of value) list.push(copy(item, copies))
+    return list
+  }
+  if (value instanceof Error) {
+    return copy({ ...value, name: value.name, message: value.message, stack: value.stack }, copies)
+  }
+  if (value instanceof Date) return value
+  const record: Record<string, unknown> = {}
+  copies.set(value, record)
+  for (const [key, field] of Object.entries(value)) {
+    record[key] = SECRET_KEYS.has(key.toLowerCase()) ? '[removed]' : copy(field, copies)
+  }
+  return record
+}

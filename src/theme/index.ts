@@ -1,0 +1,23 @@
+export { baseTheme } from './baseTheme'
+export {
+  buildComponentTheme,
+  ComponentThemeContext,
+  useTheme,
+  type ComponentTheme,
+} from './componentTheme'
+export { colors, colors as lightColors, constColors, darkColors, darkColorsFont } from './palette'
+export {
+  getTheme,
+  registerTheme,
+  type EditionTheme,
+  type Theme,
+  type ThemeOverrides,
+} from './registry'
+export { generateStyles, useRegisteredTheme, withStyles, withTheme } from './styles'
+export {
+  ThemeContext,
+  ThemeModes,
+  useThemeContext,
+  type ThemeContextValue,
+  type ThemeMode,
+} from './themeMode'

@@ -1,0 +1,61 @@
+import { baseTheme } from './baseTheme'
+import { colors, darkColors, darkColorsFont } from './palette'
+
+type BaseTheme = typeof baseTheme
+
+/** Editions give at least the first two. */
+type EditionColors = {
+  primary: string
+  secondary: string
+  tertiary?: string
+  deep?: string
+  darkPrimary?: string
+}
+
+/** The registered theme. Editions add text styles and tokens of single screens to the base theme. */
+export interface Theme extends Omit<BaseTheme, 'colors'> {
+  colors: BaseTheme['colors'] & EditionColors
+  [token: string]: unknown
+}
+
+/** What an edition changes: a record is laid over the base theme's, anything else replaces it. */
+export type ThemeOverrides = { [Key in keyof BaseTheme]?: Partial<BaseTheme[Key]> | null } & {
+  colors?: Partial<BaseTheme['colors'] & EditionColors>
+  [token: string]: unknown
+}
+
+/** Takes colours from the theme that it receives, never from `getTheme`. */
+export type EditionTheme = (received: Theme) => ThemeOverrides | void
+
+let currentTheme = baseTheme as Theme
+
+export const getTheme = (): Theme => currentTheme
+
+/**
+ * Lays the edition's theme over the base theme in light or dark colours. The edition copies colours
+ * from what it receives, some of them its own: so it is asked once for the mode's colours and a
+ * second time for its own, and nothing of an earlier registration comes through.
+ */
+export const registerTheme = (editionTheme: EditionTheme, isDark = false): void => {
+  const modeTheme = lay(undefined, isDark)
+  currentTheme = lay(editionTheme(lay(editionTheme(modeTheme), isDark)), isDark)
+}
+
+const lay = (overrides: ThemeOverrides | void, isDark: boolean): Theme => {
+  const theme = { ...baseTheme } as Theme
+  for (const [key, value] of Object.entries(overrides ?? {})) {
+    if (value === null || value === undefined) continue
+    theme[key] = isRecord(value) ? { ...(theme[key] as object), ...value } : value
+  }
+  const { darkPrimary, primary } = theme.colors
+  theme.colors = {
+    ...theme.colors,
+    ...(isDark ? darkColors : colors),
+    primary: (isDark && darkPrimary) || primary,
+  }
+  if (isDark) theme.fontColor = { ...theme.fontColor, ...darkColorsFont }
+  return theme
+}
+
+const isRecord = (value: unknown): value is object =>
+  typeof value === 'object' && value !== null && !Array.isArray(value)

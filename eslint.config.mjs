@@ -55,6 +55,18 @@ const layerRules = layers.slice(0, -1).flatMap((layer, position) => {
   ]
 })
 
+// What every layer may import brings nothing along: no store, no requests, nothing to draw.
+const keepPure = layer => {
+  const { patterns } = forbid(layers.filter(other => ![layer, 'config'].includes(other)))[
+    'no-restricted-imports'
+  ][1]
+  const toolKit = {
+    group: ['react', 'react-*', 'react-native/**', '@react-*/**', 'expo', 'expo-*'],
+    message: 'This folder holds plain functions only.',
+  }
+  return { 'no-restricted-imports': ['error', { patterns: [...patterns, toolKit] }] }
+}
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'test-results'] },
   js.configs.recommended,
@@ -75,6 +87,7 @@ export default tseslint.config(
     },
   },
   ...layerRules,
+  ...openToAll.map(layer => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: keepPure(layer) })),
   {
     files: ['**/*.test.{ts,tsx}'],
     // Tests may talk to whatever shows a fault best.

@@ -1,0 +1,10 @@
+import { ERRORS } from './constants/activityErrors'
+
+/** The reasons that activity details tell. An unsupported type reads as the default there. */
+export const RejectionReasons = ERRORS.filter(({ key }) => key !== 'unsupportedActivityType')
+
+/** The translation key of a rejection code. */
+export function getErrorKeyFromType(code: string): string {
+  const reason = RejectionReasons.find(({ match }) => match.includes(code))
+  return `activity.error.${reason?.key ?? 'default'}`
+}

@@ -1,0 +1,10 @@
+/** Joins address and path with exactly one slash. */
+export function getResourceUrl(baseAddress: string, path: string): string {
+  return `${baseAddress.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
+}
+
+export function isResourceExist(resource: unknown): boolean {
+  return typeof resource === 'string' && resource !== ''
+}
+
+export const resourceUtils = { getResourceUrl, isResourceExist }

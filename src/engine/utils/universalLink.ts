@@ -1,0 +1,31 @@
+export interface LinkSide {
+  /** The application's link scheme, or the address of a web site. */
+  prefix: string
+  path: string
+  params?: Record<string, string>
+}
+
+/** One link that opens the application on a phone and a web page elsewhere. */
+export function getUniversalLink({ app, web }: { app?: LinkSide; web?: LinkSide }): string {
+  const appLink = app && `${app.prefix}${app.path}${getQuery(app)}`
+  const webLink = web && getWebLink(web)
+  if (!appLink || !webLink) return appLink ?? webLink ?? ''
+  // Build values bring the native tool kit along, which these functions do without until here.
+  const { getBuildValue } = require('@/config/build') as typeof import('@/config/build')
+  const sides = `?web=${encodeURIComponent(webLink)}&app=${encodeURIComponent(appLink)}`
+  return `${getBuildValue('UNIVERSAL_LINK_URL')}${sides}`
+}
+
+/** Nothing where the prefix is no web address: clients type their own. */
+function getWebLink(web: LinkSide): string | undefined {
+  try {
+    const { protocol, href } = new URL(`${web.path}${getQuery(web)}`, web.prefix)
+    return /^https?:$/.test(protocol) ? href : undefined
+  } catch {
+    return undefined
+  }
+}
+
+function getQuery({ params }: LinkSide): string {
+  return params ? `?${new URLSearchParams(params)}` : ''
+}

@@ -2,12 +2,12 @@ import { getAge, type DateValue } from './age'
 import type { RankingUser, User } from './records'
 import { getValueAtPath } from './values'
 
-export function getInitials(firstName?: string, lastName?: string): string {
+export function getInitials(firstName?: string | null, lastName?: string | null): string {
   return [firstName, lastName].map(name => firstCharacter(name).toUpperCase()).join('')
 }
 
 /** "Ana R." */
-export function getNameAbbreviation(firstName?: string, lastName?: string): string {
+export function getNameAbbreviation(firstName?: string | null, lastName?: string | null): string {
   return `${firstName ?? ''} ${firstCharacter(lastName)}.`
 }
 
@@ -65,6 +65,6 @@ export const userUtils = {
 }
 
 /** A whole character, also outside the basic plane. */
-function firstCharacter(text = ''): string {
-  return Array.from(text)[0] ?? ''
+function firstCharacter(text?: string | null): string {
+  return Array.from(text ?? '')[0] ?? ''
 }

@@ -12,15 +12,15 @@ let client: Promise<EngagementClient> | undefined
 export const engagement = {
   changeUser(userId: string) {
     client ??= start()
-    use(started => started.changeUser(userId))
+    withClient(started => started.changeUser(userId))
   },
 
   logCustomEvent(name: string, properties: Record<string, unknown> = {}) {
-    use(started => started.logCustomEvent(name, withoutAbsent(properties)))
+    withClient(started => started.logCustomEvent(name, withoutAbsent(properties)))
   },
 
   stop() {
-    use(started => started.stop())
+    withClient(started => started.stop())
     client = undefined
   },
 }
@@ -33,7 +33,7 @@ function start() {
 }
 
 // The client loads when it is first needed; what is asked meanwhile follows in order.
-function use(call: (started: EngagementClient) => void) {
+function withClient(call: (started: EngagementClient) => void) {
   client?.then(call).catch(reportError)
 }
 

@@ -1,12 +1,43 @@
 import multipart from '@fastify/multipart'
 import Fastify, { type FastifyInstance } from 'fastify'
 
+import { registerAccount } from './account'
+import { registerAssets } from './assets'
+import { registerBlog } from './blog'
+import { registerCatalogue } from './catalogue'
+import { registerContent } from './content'
 import { registerDev } from './dev'
+import { registerFederation } from './federation'
+import { registerGroups } from './groups'
+import { registerHelpdesk } from './helpdesk'
+import { registerInteractions } from './interactions'
+import { registerPages } from './pages'
+import { registerPairing } from './pairing'
+import { registerPayments } from './payments'
+import { registerReceived } from './received'
+import { registerSearch } from './search'
+import { registerStream } from './stream'
 import { switchboard } from './switchboard'
 import { resetWorld, type World } from './world'
 
 /** One line for each service: it adds its routes, with their whole paths. */
-const services: ((app: FastifyInstance, world: World) => void)[] = []
+const services: ((app: FastifyInstance, world: World) => void)[] = [
+  registerAccount,
+  registerAssets,
+  registerBlog,
+  registerCatalogue,
+  registerContent,
+  registerFederation,
+  registerGroups,
+  registerHelpdesk,
+  registerInteractions,
+  registerPages,
+  registerPairing,
+  registerPayments,
+  registerReceived,
+  registerSearch,
+  registerStream,
+]
 
 /** Starts a server with its own data. Port 0 takes a free one. */
 export const createServer = async ({ port }: { port: number }) => {

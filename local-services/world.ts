@@ -15,10 +15,26 @@ import type {
   UserReward,
 } from '@/engine/utils/records'
 
+import {
+  createArticles,
+  createArticleTags,
+  createCollections,
+  type StoredArticle,
+  type StoredCollection,
+  type StoredTag,
+} from './data/articles'
 import { createClients } from './data/clients'
+import { createCoupons, type StoredCoupon } from './data/coupons'
 import { createGroups } from './data/groups'
 import { createMembers } from './data/members'
 import { createSample } from './data/sample'
+import {
+  createTeamComments,
+  createTeamPosts,
+  type TeamComment,
+  type TeamPost,
+} from './data/teamFeed'
+import { createTeams } from './data/teams'
 import { found, refuse } from './requests'
 
 export * from './requests'
@@ -53,6 +69,22 @@ export interface World {
   prizes: StoredPrize[]
   /** Pictures that were sent, by their path below /assets/. */
   uploads: Map<string, Upload>
+  /** By code. */
+  coupons: Map<string, StoredCoupon>
+  articles: Map<string, StoredArticle>
+  articleTags: Map<string, StoredTag>
+  collections: Map<string, StoredCollection>
+  /** Posts of the teams' feeds, and the comments on them. */
+  posts: Map<string, TeamPost>
+  comments: Map<string, TeamComment>
+  /** What the outside services for analytics, engagement and crash reports were sent. */
+  received: Received
+}
+
+export interface Received {
+  analytics: { event: string; properties: Record<string, unknown> }[]
+  engagement: { name: string; properties: unknown; userId?: string }[]
+  crashReports: unknown[]
 }
 
 export interface Member extends Omit<User<string>, 'client'> {
@@ -101,6 +133,8 @@ export interface ChallengeTeam {
   _id: string
   challenge: string
   name: string
+  /** Lets others find the team. */
+  code: string
   display: { description?: string; emoji?: string; color?: string }
   capacity: number
   createdAt: IsoDate
@@ -130,6 +164,7 @@ export const resetWorld = (world: World, startedAt: Date, origin: string) =>
 
 const createWorld = (startedAt: Date, origin: string): World => {
   const sample = createSample(startedAt, origin)
+  const posts = createTeamPosts(sample)
   return {
     startedAt,
     origin,
@@ -139,7 +174,7 @@ const createWorld = (startedAt: Date, origin: string): World => {
     groups: createGroups(sample),
     challenges: new Map(),
     participations: [],
-    teams: new Map(),
+    teams: createTeams(sample),
     products: new Map(),
     orders: new Map(),
     rewards: new Map(),
@@ -150,6 +185,13 @@ const createWorld = (startedAt: Date, origin: string): World => {
     pulls: new Map(),
     prizes: [],
     uploads: new Map(),
+    coupons: createCoupons(),
+    articles: createArticles(sample),
+    articleTags: createArticleTags(),
+    collections: createCollections(),
+    posts,
+    comments: createTeamComments(sample, posts),
+    received: { analytics: [], engagement: [], crashReports: [] },
   }
 }
 

@@ -46,7 +46,7 @@ export const createGroups = (sample: Sample) => {
         { label: 'Country', position: 1 },
         { label: 'Office', position: 2 },
       ],
-      marvo: { logo: sample.picture('companies/alder.png') },
+      marvo: { logo: '/companies/alder.png' },
       display: { customSplashscreenUrl: splash('alder'), logo: undefined },
     }),
     group(21, 'Alder France', 'ALDERFR', ['From Lille to Nice', 'De Lille à Nice'], below(2)),

@@ -1,0 +1,67 @@
+import { readFileSync } from 'node:fs'
+import { join } from 'node:path'
+
+import type { FastifyInstance, FastifyReply } from 'fastify'
+
+import { createGradients, createLanding, createTopics } from './data/staticFiles'
+import { drawPicture } from './pictures'
+import type { World } from './world'
+
+interface PictureRequest {
+  Params: { '*': string }
+  Querystring: { w?: string; h?: string }
+}
+
+/** The store of static files. Pictures need no files: the server draws them, or has been sent them. */
+export const registerAssets = (app: FastifyInstance, world: World) => {
+  const picture = (path: string) => `${world.origin}/assets/${path}`
+
+  app.get('/assets/qel/static/json/activities-gradient.json', createGradients)
+
+  app.get('/assets/qel/static/json/instant-win.json', () => {
+    const list = (name: string) =>
+      [1, 2, 3].map(number => picture(`instant-win/${name}-${number}.png`))
+    return { win: list('win'), lose: list('lose') }
+  })
+
+  app.get('/assets/landing.json', () => createLanding(picture))
+  app.get('/assets/topics.json', createTopics)
+
+  app.get<PictureRequest>('/assets/*', (request, reply) => {
+    const path = request.params['*']
+    const upload = world.uploads.get(path)
+    if (upload) return reply.type(upload.type).send(upload.data)
+    // What members sent and took away again is gone.
+    const isDrawn = /\.(png|jpe?g)$/i.test(path) && !path.includes('/staging/')
+    return isDrawn ? sendDrawing(reply, path, request.query) : reply.callNotFound()
+  })
+
+  // The older records of companies name their logos below the corporate product's site.
+  app.get<PictureRequest>('/web/companies/*', (request, reply) =>
+    sendDrawing(reply, `companies/${request.params['*']}`, request.query),
+  )
+
+  for (const [name, type] of [
+    ['page.css', 'text/css'],
+    ['page.js', 'text/javascript'],
+  ] as const) {
+    app.get(`/browser/${name}`, (_request, reply) =>
+      reply.type(type).send(readFileSync(join(__dirname, 'browser', name))),
+    )
+  }
+}
+
+/** Keeps a picture that was sent, under its path below /assets/, and gives its address. */
+export const keepPicture = (world: World, path: string, data: Buffer) => {
+  world.uploads.set(path, { data, type: typeOf(data) })
+  return `${world.origin}/assets/${path.split('/').map(encodeURIComponent).join('/')}`
+}
+
+const sendDrawing = (reply: FastifyReply, path: string, { w, h }: PictureRequest['Querystring']) =>
+  reply.type('image/png').send(drawPicture(path, Number(w), Number(h)))
+
+const typeOf = (data: Buffer) => {
+  if (data[0] === 0x89) return 'image/png'
+  if (data.subarray(0, 3).toString('latin1') === 'GIF') return 'image/gif'
+  return data.subarray(8, 12).toString('latin1') === 'WEBP' ? 'image/webp' : 'image/jpeg'
+}

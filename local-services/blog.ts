@@ -1,0 +1,98 @@
+import type { FastifyInstance, FastifyRequest } from 'fastify'
+
+import type { Article, ArticleTag } from '@/engine/utils/records'
+
+import { inLanguage, languageOf } from './content'
+import type { StoredArticle, StoredTag } from './data/articles'
+import { found, requireMember, type World } from './world'
+
+interface BlogQuery {
+  clientId?: string
+  slug?: string
+  offset?: string
+  per_page?: string
+  'tags[]'?: string | string[]
+  'include[]'?: string | string[]
+}
+
+/** A WordPress site. It answers in the language of the member who asks. */
+export const registerBlog = (app: FastifyInstance, world: World) => {
+  app.get<{ Querystring: BlogQuery }>('/blog/v2/tags', request => {
+    const language = languageOfReader(world, request)
+    const { slug } = request.query
+    const wanted = listOf(request.query['include[]'])
+    const tags = [...world.articleTags.values()].filter(
+      tag => (!slug || tag.slug === slug) && (!wanted.length || wanted.includes(String(tag.id))),
+    )
+    return pageOf(tags, request.query).map(tag => tagRecord(world, tag, language))
+  })
+
+  app.get<{ Querystring: BlogQuery; Params: { id: string } }>('/blog/v2/tags/:id', request => {
+    const language = languageOfReader(world, request)
+    return tagRecord(world, found(world.articleTags.get(request.params.id), 'tag'), language)
+  })
+
+  app.get<{ Querystring: BlogQuery }>('/blog/v2/posts', request => {
+    const language = languageOfReader(world, request)
+    const { slug } = request.query
+    const wanted = listOf(request.query['tags[]'])
+    const posts = [...world.articles.values()].filter(
+      post =>
+        (!slug || post.slug === slug) &&
+        (!wanted.length || post.tags.some(tag => wanted.includes(String(tag)))),
+    )
+    return pageOf(posts, request.query).map(post => postRecord(world, post, language))
+  })
+
+  app.get<{ Querystring: BlogQuery; Params: { id: string } }>('/blog/v2/posts/:id', request => {
+    const language = languageOfReader(world, request)
+    return postRecord(world, found(world.articles.get(request.params.id), 'post'), language)
+  })
+}
+
+const languageOfReader = (world: World, request: FastifyRequest) => {
+  const { clientId } = request.query as BlogQuery
+  return languageOf(world, requireMember(world, request), clientId)
+}
+
+const listOf = (value: string | string[] | undefined) => (value === undefined ? [] : [value].flat())
+
+const pageOf = <Item>(list: Item[], { offset, per_page }: BlogQuery) => {
+  const start = Number(offset) || 0
+  return list.slice(start, start + (Number(per_page) || 10))
+}
+
+const tagRecord = (
+  world: World,
+  { description, ...tag }: StoredTag,
+  language: string | undefined,
+): ArticleTag => ({
+  ...tag,
+  description: inLanguage(description, language),
+  count: [...world.articles.values()].filter(({ tags }) => tags.includes(tag.id)).length,
+})
+
+const postRecord = (world: World, post: StoredArticle, language: string | undefined): Article => {
+  const { id, slug, tags, picture } = post
+  const rendered = (text: [string, string]) => ({ rendered: inLanguage(text, language) })
+  return {
+    id,
+    slug,
+    tags,
+    link: `${world.origin}/web/articles/${slug}`,
+    title: rendered(post.title),
+    excerpt: rendered(post.excerpt),
+    content: rendered(post.content),
+    better_featured_image: picture
+      ? {
+          source_url: `${picture}?w=1200&h=800`,
+          media_details: {
+            sizes: {
+              'et-pb-post-main-image-fullwidth': { source_url: `${picture}?w=1080&h=675` },
+              thumbnail: { source_url: `${picture}?w=150&h=150` },
+            },
+          },
+        }
+      : null,
+  }
+}

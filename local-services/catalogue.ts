@@ -1,0 +1,45 @@
+import { readdirSync, readFileSync } from 'node:fs'
+import { join } from 'node:path'
+
+import type { FastifyInstance } from 'fastify'
+
+import type { World } from './world'
+
+export type Catalogue = Record<string, string>
+
+/** The texts of the application: one answer for each language, whatever projects the query names. */
+export const registerCatalogue = (app: FastifyInstance, world: World) => {
+  app.get<{ Params: { language: string } }>(
+    '/catalogue/merge/:language/translations.json',
+    (request, reply) => {
+      const { language } = request.params
+      if (!catalogueLanguages().includes(language)) {
+        return reply.code(404).send({ message: `There are no texts in "${language}"` })
+      }
+      return reply.send(withWholeAddresses(readCatalogue(language), world.origin))
+    },
+  )
+}
+
+export const catalogueLanguages = () => readdirSync(FOLDER)
+
+/** Read anew each time, so that a changed text shows after a reload of the application. */
+export const readCatalogue = (language: string): Catalogue =>
+  Object.assign({}, ...readCatalogueFiles(language).map(({ texts }) => texts))
+
+export const readCatalogueFiles = (language: string) =>
+  readdirSync(join(FOLDER, language)).map(name => ({
+    name,
+    texts: JSON.parse(readFileSync(join(FOLDER, language, name), 'utf8')) as Catalogue,
+  }))
+
+const FOLDER = join(__dirname, 'catalogue')
+
+/** Some texts are addresses. Those of the local pages hold a path only, since the port may differ. */
+const withWholeAddresses = (texts: Catalogue, origin: string): Catalogue =>
+  Object.fromEntries(
+    Object.entries(texts).map(([key, text]) => [
+      key,
+      text.startsWith('/web/') ? origin + text : text,
+    ]),
+  )

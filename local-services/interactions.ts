@@ -1,0 +1,43 @@
+import type { FastifyInstance } from 'fastify'
+
+import { keepPicture } from './assets'
+import { removePost } from './stream'
+import { requireMember, requireSelf, type World } from './world'
+
+/** Stands behind the team feeds: pictures of posts, and records of what was written. */
+export const registerInteractions = (app: FastifyInstance, world: World) => {
+  app.post<{
+    Body: { userId: string; shortId: string; uploadPath: string; clientId: string; image: Buffer }
+  }>('/interactions/upload', request => {
+    const { userId, shortId, uploadPath, clientId, image } = request.body
+    requireSelf(world, request, userId)
+    return { url: keepPicture(world, `${clientId}/staging/${uploadPath}/${shortId}.jpg`, image) }
+  })
+
+  app.delete<{ Querystring: { userId: string; clientId: string; imagePath: string } }>(
+    '/interactions/image',
+    request => {
+      const { userId, clientId, imagePath } = request.query
+      requireSelf(world, request, userId)
+      world.uploads.delete(`${clientId}/staging/${imagePath}`)
+      return {}
+    },
+  )
+
+  // The post or comment itself goes to the activity feed: here it is only put on record.
+  for (const kind of ['activity', 'reaction']) {
+    app.post(`/interactions/${kind}`, request => {
+      requireMember(world, request)
+      return request.body
+    })
+  }
+
+  app.delete<{ Params: { id: string }; Querystring: { userId: string } }>(
+    '/interactions/activity/:id',
+    request => {
+      const member = requireSelf(world, request, request.query.userId)
+      removePost(world, request.params.id, member)
+      return { removed: request.params.id }
+    },
+  )
+}

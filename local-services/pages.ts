@@ -1,0 +1,189 @@
+import { createHmac } from 'node:crypto'
+
+import type { FastifyInstance } from 'fastify'
+
+import { html, pageOf, queryTable } from './html'
+import type { World } from './world'
+
+/** The start page of the local services, and the web pages that the application shows or shares. */
+export const registerPages = (app: FastifyInstance, world: World) => {
+  app.get('/', (_request, reply) => reply.type('text/html').send(startPage(world)))
+
+  app.get<{ Params: { id: string } }>('/web/rewards/:id', (request, reply) => {
+    const reward = world.rewards.get(request.params.id)
+    return reply
+      .type('text/html')
+      .send(webPage(reward?.title ?? 'Unknown reward', request.query, reward?.img_single))
+  })
+
+  app.get<{ Params: { id: string } }>('/web/challenges/details/:id', (request, reply) => {
+    const { id } = request.params
+    const challenge =
+      world.challenges.get(id) ?? [...world.challenges.values()].find(({ slug }) => slug === id)
+    const { title, cover } = challenge?.display ?? {}
+    return reply.type('text/html').send(webPage(title ?? 'Unknown challenge', request.query, cover))
+  })
+
+  app.get<{ Querystring: LicenceQuery }>('/web/licence', (request, reply) =>
+    reply
+      .type('text/html')
+      .send(
+        pageOf('Licence', [
+          html`<p class="card">
+            ${
+              isSigned(request.query)
+                ? 'The signature fits: you can ask for your licence.'
+                : 'The signature does not fit these names.'
+            }
+          </p>`,
+          queryTable(request.query),
+        ]),
+      ),
+  )
+
+  app.get<{ Params: { '*': string } }>('/web/*', (request, reply) => {
+    const [last = ''] = request.params['*'].split('/').slice(-1)
+    const title = last.replace(/-/g, ' ').replace(/^./, letter => letter.toUpperCase())
+    return reply.type('text/html').send(webPage(title || 'Web page', request.query))
+  })
+
+  app.get<{ Querystring: { web?: string; app?: string } }>('/links', (request, reply) => {
+    const { web, app: inApplication } = request.query
+    const link = (title: string, address: string | undefined) =>
+      address && html`<p><a class="button" href="${address}">${title}</a></p>`
+    return reply
+      .type('text/html')
+      .send(
+        pageOf('Open this link', [
+          link('In the application', inApplication),
+          link('On the web', web),
+          queryTable(request.query),
+        ]),
+      )
+  })
+}
+
+const webPage = (title: string, query: unknown, picture?: string) =>
+  pageOf(title, [
+    picture && html`<img src="${picture}" alt="" />`,
+    html`<p>This page stands in for one on the web.</p>
+      <p><button type="button" data-next-address>Change the address</button></p>`,
+    queryTable(query),
+  ])
+
+interface LicenceQuery {
+  nom?: string
+  prenom?: string
+  mail?: string
+  token?: string
+}
+
+/** Each digest is the key of the next one. */
+const isSigned = ({ nom = '', prenom = '', mail = '', token }: LicenceQuery) => {
+  const sign = (key: string | Buffer, text: string) =>
+    createHmac('sha256', key).update(text, 'utf8').digest()
+  return sign(sign(sign(LICENCE_SECRET, nom), prenom), mail).toString('hex') === token
+}
+
+/** The build value SECRETKEY_ELICENCE of local builds. */
+export const LICENCE_SECRET = 'local-licence-secret'
+
+const startPage = (world: World) => {
+  const people = [...world.members.values()].filter(({ key }) => key)
+  const signedIn = `${world.origin}/web/signed-in`
+  const [ann] = people
+  const annsToken = `tok-${ann?._id}-0==`
+  const account = (path: string) =>
+    `/account/${path}?client-id=${[...world.clients.keys()][0]}&language=en`
+  return pageOf('Local services', [
+    html`
+      <p>
+        Stand-ins for everything that the application talks to. All data is made up and lives until
+        the server stops.
+      </p>
+
+      <h2>People</h2>
+      <div class="card">
+        ${people.map(
+          ({ _id, key, name }) =>
+            html`<p>
+              <strong>${name ?? 'Without a name'}</strong> (${key})<br /><code>tok-${_id}-0==</code>
+            </p>`,
+        )}
+      </div>
+
+      <h2>Pages</h2>
+      <ul class="card list">
+        ${[
+          [`${account('login')}&callback_success=${signedIn}`, 'Log in'],
+          [`${account('signup')}&callback_success=${signedIn}`, 'Sign up'],
+          [
+            `${account('profile/edit')}&user-id=${ann?._id}&authorization=${annsToken}`,
+            "Edit Ann's profile",
+          ],
+          [pairingPath(world, annsToken), "Pair Ann's second tracker"],
+          [`/web/rewards/${[...world.rewards.keys()][0]}`, 'A reward'],
+          [`/web/challenges/details/${[...world.challenges.keys()][0]}`, 'A challenge'],
+          ['/web/help', 'Any other page'],
+          [`/links/?web=${world.origin}/web/help&app=demo://app/tabMoreScreen`, 'A universal link'],
+          ['/received', 'What analytics, engagement and crash reports received'],
+        ].map(([address, title]) => html`<li><a href="${address}">${title}</a></li>`)}
+      </ul>
+
+      <h2>Switches</h2>
+      ${switches.map(
+        ({ title, path, method, fields, body }) => html`
+          <details>
+            <summary>${title}</summary>
+            <form data-json="${path}" data-method="${method}">
+              ${fields?.map(
+                field => html`<label>${field}<input name="${field}" required /></label>`,
+              )}
+              ${body && html`<label>JSON<textarea name="body" rows="4">${body}</textarea></label>`}
+              <button>${method} ${path}</button>
+              <p><output></output></p>
+            </form>
+          </details>
+        `,
+      )}
+    `,
+  ])
+}
+
+const pairingPath = (world: World, token: string) => {
+  const success = encodeURIComponent(`${world.origin}/web/fr/dashboard?info=appConnectionSuccess`)
+  const failure = encodeURIComponent('info=appConnectionError')
+  const authorization = encodeURIComponent(token)
+  return `/apps//apps/vandrel/auth?authorization=${authorization}&callbackError=${failure}&callbackSuccess=${success}`
+}
+
+const switches: {
+  title: string
+  path: string
+  method: string
+  fields?: string[]
+  body?: string
+}[] = [
+  {
+    title: 'Let the next requests of a path fail',
+    path: '/dev/faults',
+    method: 'POST',
+    body: '{"path": "/core/v3/challenges/list", "times": 1, "status": 500}',
+  },
+  {
+    title: 'Finish a challenge for a member',
+    path: '/dev/finish',
+    method: 'POST',
+    fields: ['user', 'challenge'],
+  },
+  {
+    title: 'Change a record',
+    path: '/dev/records/{kind}/{id}',
+    method: 'PATCH',
+    fields: ['kind', 'id'],
+    body: '{"name": "New name"}',
+  },
+  { title: 'Show all requests', path: '/dev/requests', method: 'GET' },
+  { title: 'Forget all requests', path: '/dev/requests', method: 'DELETE' },
+  { title: 'Set everything back', path: '/dev/reset', method: 'POST' },
+]

@@ -13,6 +13,7 @@ export {
   type Theme,
   type ThemeOverrides,
 } from './registry'
+export { readableOn } from './readableOn'
 export { generateStyles, useRegisteredTheme, withStyles, withTheme } from './styles'
 export {
   ThemeContext,

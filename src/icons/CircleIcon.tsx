@@ -1,0 +1,60 @@
+import { Circle, Path } from 'react-native-svg'
+import { defineIcon, Surface, type IconProps } from './icon'
+import { outlines } from './outlines'
+
+interface CircleIconProps extends IconProps {
+  backgroundColor?: string
+  /** Of the disc, which is not seen unless this is given. */
+  fillOpacity?: number
+  /** "close", "settings" or "warning"; anything else is the mark for going back. */
+  type?: string
+}
+
+// The disc is 32 wide and lies at the top left of a larger surface.
+const surface = 37
+const disc = 32
+
+/** A symbol on a disc. */
+export const CircleIcon = defineIcon<CircleIconProps>(
+  'CircleIcon',
+  ({
+    color = '#ffffff',
+    backgroundColor = '#000000',
+    fillOpacity = 0,
+    type = 'close',
+    width = disc,
+    height = disc,
+    scale = 1,
+    style,
+  }) => (
+    <Surface
+      width={(width * scale * surface) / disc}
+      height={(height * scale * surface) / disc}
+      viewBox={[surface, surface]}
+      style={style}
+    >
+      <Circle
+        cx={disc / 2}
+        cy={disc / 2}
+        r={disc / 2}
+        fill={backgroundColor}
+        fillOpacity={fillOpacity}
+      />
+      {drawSymbol(type, color)}
+    </Surface>
+  ),
+)
+
+const drawSymbol = (type: string, color: string) => {
+  if (type === 'settings') {
+    // The same gear as in `Settings`, in the middle of the disc.
+    return <Path d={outlines.settings} x={7.9} y={7.9} fill={color} fillRule="evenodd" />
+  }
+  const outline =
+    type === 'close'
+      ? outlines.discClose
+      : type === 'warning'
+        ? outlines.discWarning
+        : outlines.discBack
+  return <Path d={outline} fill={color} fillRule="evenodd" />
+}

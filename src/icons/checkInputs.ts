@@ -1,0 +1,26 @@
+export type InputChecks = Readonly<Record<string, 'number' | 'text' | 'optional text'>>
+
+const sizeChecks = { width: 'number', height: 'number', scale: 'number' } as const
+
+export const checks = {
+  size: sizeChecks,
+  sizeAndColor: { ...sizeChecks, color: 'text' },
+  sizeAndOptionalColor: { ...sizeChecks, color: 'optional text' },
+} satisfies Record<string, InputChecks>
+
+const warned = new Set<string>()
+
+/** Warns once for each icon and input. Only for development builds. */
+export const checkInputs = (icon: string, inputs: object, inputChecks: InputChecks) => {
+  const values = inputs as Record<string, unknown>
+  for (const [input, expected] of Object.entries(inputChecks)) {
+    const value = values[input]
+    // An absent input takes its default.
+    if (value === undefined || (value === null && expected === 'optional text')) continue
+    if (typeof value === (expected === 'number' ? 'number' : 'string')) continue
+    const key = `${icon}.${input}`
+    if (warned.has(key)) continue
+    warned.add(key)
+    console.warn(`${icon}: "${input}" should be a ${expected}, not ${JSON.stringify(value)}`)
+  }
+}

@@ -1,0 +1,27 @@
+import type { DimensionValue } from 'react-native'
+import { Path } from 'react-native-svg'
+import { defineIcon, Surface, type Size } from '@/icons/icon'
+
+export interface DrawingProps {
+  color?: string
+  width?: DimensionValue
+  height?: DimensionValue
+}
+
+interface Usual {
+  viewBox?: Size
+  /** Width and height; without them the drawing fills its box. */
+  size?: DimensionValue
+}
+
+/** A drawing of one outline in one colour. */
+export const drawing = (
+  name: string,
+  outline: string,
+  { viewBox = [24, 24], size = '100%' }: Usual = {},
+) =>
+  defineIcon<DrawingProps>(name, ({ color = '#000000', width = size, height = size }) => (
+    <Surface width={width} height={height} viewBox={viewBox}>
+      <Path d={outline} fill={color} fillRule="evenodd" />
+    </Surface>
+  ))

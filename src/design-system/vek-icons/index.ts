@@ -1,0 +1,22 @@
+import { outlines as iconOutlines } from '@/icons/outlines'
+import { drawing } from './drawing'
+import { outlines } from './outlines'
+
+export * from './sports'
+export { ProvisionalRanking } from './ProvisionalRanking'
+export { ShareAndroid, ShareIOS } from './share'
+export { Wheelchair } from './Wheelchair'
+
+export const InfiniteChallenge = drawing('InfiniteChallenge', outlines.infiniteChallenge)
+export const LeaveGroupIcon = drawing('LeaveGroupIcon', outlines.leaveGroup)
+
+// The tabs of the emoji picker.
+const tab = { viewBox: [16, 16], size: 16 } as const
+
+export const Smiley = drawing('Smiley', outlines.smiley, tab)
+export const AnimalPrint = drawing('AnimalPrint', outlines.animalPrint, tab)
+export const AppleFruit = drawing('AppleFruit', outlines.appleFruit, tab)
+export const SoccerBall = drawing('SoccerBall', outlines.soccerBall, tab)
+export const Car = drawing('Car', outlines.car, tab)
+export const LightBulb = drawing('LightBulb', outlines.lightBulb, tab)
+export const Flag = drawing('Flag', iconOutlines.flag, { viewBox: [18, 22], size: 16 })

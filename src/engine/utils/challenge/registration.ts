@@ -1,0 +1,22 @@
+import type { Challenge, User } from '@/engine/utils/records'
+
+/** What the store's registration action takes. */
+export const getChallengeRegisterParams = ({
+  challenge,
+  user,
+  restart = false,
+  code,
+  clientId,
+}: {
+  challenge: Pick<Challenge, '_id'>
+  user: Pick<User, '_id'>
+  restart?: boolean
+  code?: string
+  clientId?: string
+}) => ({
+  challengeId: challenge._id,
+  clientId,
+  userId: String(user._id),
+  restart,
+  ...(code ? { code } : {}),
+})

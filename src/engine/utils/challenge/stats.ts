@@ -1,0 +1,19 @@
+import { State } from '@/engine/utils/constants/challenge'
+import type { Challenge, ChallengeStats } from '@/engine/utils/records'
+import { isGroupChallenge } from './kinds'
+
+/** The statistics count members; a challenge that groups enter knows its own participants. */
+export function getChallengeStats({
+  challenge,
+  stats,
+}: {
+  challenge: Pick<Challenge, 'registration' | 'participants'> | null | undefined
+  stats: ChallengeStats | null | undefined
+}) {
+  const users = stats?.users ?? {}
+  const members = Object.values(users).reduce((sum, status) => sum + (status?.total ?? 0), 0)
+  return {
+    participants: isGroupChallenge(challenge) ? challenge?.participants : members,
+    finishers: users[State.SUCCESS]?.total ?? 0,
+  }
+}

@@ -1,0 +1,87 @@
+import { dayjs as dateLibrary, relativeTimeOptions } from '@/config/dates'
+import { getFormattedDuration } from './numbers'
+
+type DateLibrary = typeof dateLibrary
+type AnyDate = Parameters<DateLibrary>[0]
+
+/** The header of a feed day: a translation key for today and yesterday, else the date itself. */
+export function getFeedDay(date: AnyDate, dayjs: DateLibrary = dateLibrary): string {
+  const day = dayjs(date)
+  const today = dayjs()
+  if (day.isSame(today, 'day')) return 'ds-feed.today'
+  if (day.isSame(today.subtract(1, 'day'), 'day')) return 'ds-feed.yesterday'
+  return day.format(day.isSame(today, 'year') ? 'dddd D MMMM' : 'dddd D MMMM YYYY')
+}
+
+/**
+ * The time to the start or the end in whole units: 47 hours read "a day". The limits between the
+ * units stay set for every later text of the application.
+ */
+export function roundFloorBetweenDates({
+  isOnFuture,
+  start,
+  end,
+  dayjs = dateLibrary,
+}: {
+  isOnFuture: boolean
+  start?: AnyDate
+  end?: AnyDate
+  dayjs?: DateLibrary
+}): string {
+  const { rounding } = relativeTimeOptions
+  relativeTimeOptions.rounding = Math.floor
+  relativeTimeOptions.thresholds = [
+    { l: 's', r: 59, d: 'second' },
+    { l: 'm', r: 1 },
+    { l: 'mm', r: 59, d: 'minute' },
+    { l: 'h', r: 1 },
+    { l: 'hh', r: 23, d: 'hour' },
+    { l: 'd', r: 1 },
+    { l: 'dd', r: 30, d: 'day' },
+    { l: 'M', r: 1 },
+    { l: 'MM', r: 11, d: 'month' },
+    { l: 'y', r: 1 },
+    { l: 'yy', d: 'year' },
+  ]
+  try {
+    return dayjs(isOnFuture ? start : end).fromNow(true)
+  } finally {
+    relativeTimeOptions.rounding = rounding
+  }
+}
+
+/** British dates with a clock of twelve hours. */
+export function overrideMoment(dayjs: DateLibrary): void {
+  dayjs.updateLocale('en-gb', {
+    formats: {
+      LT: 'hh:mm A',
+      LTS: 'hh:mm:ss A',
+      L: 'DD/MM/YYYY',
+      LL: 'D MMMM YYYY',
+      LLL: 'D MMMM YYYY hh:mm A',
+      LLLL: 'dddd, D MMMM YYYY hh:mm A',
+    },
+  })
+}
+
+/** English dates are British ones, and so are those of a language that the build does not know. */
+export async function setMomentLocale(dayjs: DateLibrary, locale?: string | null): Promise<void> {
+  const platformLocale = new Intl.DateTimeFormat().resolvedOptions().locale
+  const [language = 'en'] = (locale || platformLocale || 'en').split('-')
+  dayjs.locale(language !== 'en' && language in dayjs.Ls ? language : 'en-gb')
+}
+
+/** Of an ISO text, without reading it as a date. */
+export function getDetailsFromDate(date: string) {
+  const [year, month, day] = date.slice(0, 10).split('-')
+  return { year, month, day }
+}
+
+export const dateUtils = {
+  getFeedDay,
+  roundFloorBetweenDates,
+  overrideMoment,
+  setMomentLocale,
+  getFormattedDuration,
+  getDetailsFromDate,
+}

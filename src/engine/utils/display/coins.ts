@@ -1,0 +1,15 @@
+import { toInstant } from '@/engine/utils/challenge/state'
+
+type AnyDate = Parameters<typeof toInstant>[0]
+
+/** Activities from before the client opened its shop earn no coins. */
+export const areCoinsDisplayed = ({
+  hasRewardsFeature,
+  activatedAt,
+  date,
+}: {
+  hasRewardsFeature: unknown
+  activatedAt?: AnyDate
+  date?: AnyDate
+}): boolean =>
+  Boolean(hasRewardsFeature) && (!activatedAt || toInstant(date) >= toInstant(activatedAt))

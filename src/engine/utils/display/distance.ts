@@ -1,0 +1,46 @@
+/** Decimals of a distance in miles, yards or feet. */
+export const decimalNumber = 2
+
+/** The last part of the translation key "ds-leaderboard.unit.". */
+export type TargetUnit = 'km' | 'miles' | 'meters' | 'yards' | 'feet'
+
+interface Measured {
+  measurementSystem?: string
+  /** What is measured: "distance", "climb", "descent". */
+  unit?: string
+  /** Swimmers count in short units. */
+  sport?: string
+}
+
+export function extractTargetUnit({
+  measurementSystem = 'metric',
+  unit = '',
+  sport = '',
+}: Measured): TargetUnit {
+  const isImperial = measurementSystem === 'imperial'
+  if (sport === 'Swimming') return isImperial ? 'yards' : 'meters'
+  if (unit === 'climb' || unit === 'descent') return isImperial ? 'feet' : 'meters'
+  return isImperial ? 'miles' : 'km'
+}
+
+/** Kilometres are whole, as rankings and objectives tell them. */
+export function formatDistanceWithMeasurementSystem({
+  distance,
+  unit = 'distance',
+  ...measured
+}: Measured & {
+  /** metres */
+  distance: number
+}): number {
+  return fromMetres[extractTargetUnit({ ...measured, unit })](distance)
+}
+
+export const round = (value: number) => Number(value.toFixed(decimalNumber))
+
+const fromMetres = {
+  km: metres => Math.round(metres / 1000),
+  meters: metres => metres,
+  miles: metres => round((metres / 1000) * 0.621371),
+  yards: metres => round(metres * 1.094),
+  feet: metres => round(metres * 3.281),
+} satisfies Record<TargetUnit, (metres: number) => number>

@@ -1,0 +1,112 @@
+import { capitalize } from '@/engine/utils/chars'
+import { formatNumber, getFormattedDuration } from '@/engine/utils/numbers'
+import type { RankingMetric, RankingRow } from '@/engine/utils/records'
+import type { Translate } from '@/engine/utils/translate'
+import { getInitials, isActiveUser } from '@/engine/utils/user'
+import { formatDistanceWithMeasurementSystem } from './distance'
+
+interface ScoreOptions {
+  /** The metric: "points", "distance", "duration", ... */
+  unit: string
+  measurementSystem?: string
+  sport?: string
+  locale?: string
+  durationUnit?: 'milliseconds' | 'seconds'
+}
+
+const DISTANCES = ['distance', 'climb', 'descent']
+
+export function formatRankingScoreByType({
+  score,
+  unit,
+  measurementSystem,
+  sport,
+  locale,
+  durationUnit = 'milliseconds',
+}: ScoreOptions & { score?: number | null }): string {
+  const value = score ?? 0
+  if (unit === 'duration') return getFormattedDuration({ duration: value, unit: durationUnit })
+  if (!DISTANCES.includes(unit)) return formatNumber(value, { locale })
+  const distance = { distance: value, measurementSystem, unit, sport }
+  return formatNumber(formatDistanceWithMeasurementSystem(distance), { locale })
+}
+
+/** One line of a leaderboard, ready to be shown. */
+export interface LeaderboardRow {
+  _id?: string
+  rank?: number
+  initials: string
+  name: string
+  score: string
+  picture?: string
+  /** Places won since the period before. */
+  progression?: number
+  /** Groups only, as the next three. */
+  totalMembersGroup?: number
+  emoji?: string
+  emojiBackgroundColor?: string
+  parent?: string
+  /** Members only, as the next one. */
+  isActiveUser?: boolean
+  /** The member's rank in their team; empty without a team. */
+  teamUserRank?: string
+}
+
+export function formatLeaderboardItem({
+  rankingType,
+  item,
+  t,
+  calculationMethod = 'total',
+  durationUnit = 'seconds',
+  ...options
+}: ScoreOptions & {
+  /** "groups"; anything else ranks members. */
+  rankingType: string
+  item: RankingRow
+  t: Translate
+  calculationMethod?: string
+}): LeaderboardRow {
+  const readMetric = (key: string) => {
+    const { rank, score, progression } = (item as Record<string, RankingMetric>)[key] ?? {}
+    const text = formatRankingScoreByType({ ...options, durationUnit, score })
+    return { rank, progression, score: text }
+  }
+
+  if (rankingType === 'groups') {
+    const { _id, name = '', display, parent } = item.group ?? {}
+    return {
+      ...readMetric(options.unit + (calculationMethod === 'total' ? '' : calculationMethod)),
+      _id,
+      name,
+      initials: [...name].slice(0, 2).join('').toUpperCase(),
+      picture: display?.logo,
+      emoji: display?.emoji,
+      emojiBackgroundColor: display?.color,
+      totalMembersGroup: item.membersCount?.score,
+      parent,
+    }
+  }
+
+  const { _id, firstName, lastName, picture, groups } = item.user ?? {}
+  const isActive = isActiveUser(item.user)
+  return {
+    ...readMetric(options.unit),
+    _id,
+    name: isActive ? getFullName(t, firstName, lastName) : t('ds-rankings.deleted.user'),
+    initials: getInitials(firstName, lastName),
+    picture,
+    isActiveUser: isActive,
+    teamUserRank: groups?.[0]?.rank ?? '',
+  }
+}
+
+const getFullName = (t: Translate, firstName?: string, lastName?: string) =>
+  firstName || lastName
+    ? `${capitalize(firstName)} ${capitalize(lastName)}`
+    : t('ds-users.no_name_user')
+
+/** 1499 reads "1k". */
+export function formatLargeNumber({ number }: { number: unknown }): string {
+  if (typeof number !== 'number' || !Number.isInteger(number)) return ''
+  return number >= 1000 ? `${Math.round(number / 1000)}k` : String(number)
+}

@@ -1,0 +1,48 @@
+import type { LeaderboardFeatures } from '@/engine/utils/records'
+import { calculationMethodRestrictionsFromGrouping, getAllowedSorts } from './constants'
+
+/** How the member cuts a leaderboard. */
+export interface LeaderboardFilters {
+  /** A sport type ("Running"), a category ("runningCategory") or "All". */
+  sport?: string
+  grouping?: string
+  period?: string
+  sort?: string
+  calculationMethod?: string
+  /** Display switches of the client, passed on. */
+  display?: LeaderboardFeatures['display']
+}
+
+export const getDefaultSelectedFilters = ({
+  featureConfig,
+}: {
+  featureConfig: LeaderboardFeatures | null | undefined
+}): LeaderboardFilters => ({
+  sport: featureConfig?.sport?.default,
+  grouping: featureConfig?.grouping?.default,
+  period: featureConfig?.period?.default,
+  sort: featureConfig?.sort?.default,
+  calculationMethod: featureConfig?.calculationMethod?.default,
+  display: featureConfig?.display ?? {},
+})
+
+/** Gives a choice that holds together after one filter has changed. */
+export function applyFiltersRestrictions({
+  filters,
+  hasPointsUnit = true,
+}: {
+  filters: LeaderboardFilters
+  hasPointsUnit?: boolean
+}): LeaderboardFilters {
+  const { grouping = '', calculationMethod = '', sport, sort = '' } = filters
+  const methods = calculationMethodRestrictionsFromGrouping[grouping] ?? ['total']
+  const sorts = getAllowedSorts(sport)
+  const firstSort = (sorts ?? ['points', 'distance']).find(
+    allowed => hasPointsUnit || allowed !== 'points',
+  )
+  return {
+    ...filters,
+    calculationMethod: methods.includes(calculationMethod) ? calculationMethod : methods[0],
+    sort: sorts?.includes(sort) ? sort : firstSort,
+  }
+}

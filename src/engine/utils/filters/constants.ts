@@ -1,0 +1,45 @@
+/** What the rows of a leaderboard are. */
+export const GroupingValues = {
+  /** The client's companies. */
+  GROUPS_TOP_PARENT: 'groupsTopParent',
+  /** The teams of the member's company. */
+  GROUPS_CHILDREN: 'groupsChildren',
+  /** The teams of all companies. */
+  ALL_GROUPS_CHILDREN: 'allGroupsChildren',
+  /** The members of the member's company, or of one team. */
+  USERS: 'users',
+  /** All members of the client. */
+  ALL_USERS: 'allUsers',
+} as const
+export type GroupingValue = (typeof GroupingValues)[keyof typeof GroupingValues]
+
+/** The first method of each grouping is the one to fall back to, as is the first sort below. */
+export const calculationMethodRestrictionsFromGrouping: Record<string, readonly string[]> = {
+  users: ['total'],
+  allUsers: ['total'],
+  groupsChildren: ['total', 'PerMembersCount'],
+  groupsTopParent: ['total', 'PerMembersCount'],
+  allGroupsChildren: ['total', 'PerMembersCount'],
+}
+
+export const sortRestrictionsFromSport: Record<string, readonly string[]> = {
+  All: ['points', 'activitiesCount'],
+  Running: ['points', 'distance', 'activitiesCount', 'climb'],
+  Cycling: ['points', 'distance', 'activitiesCount', 'climb'],
+  Swimming: ['points', 'distance', 'activitiesCount'],
+  Walking: ['points', 'steps'],
+  Treadmill: ['points', 'distance', 'activitiesCount'],
+  IndoorCycling: ['points', 'distance', 'activitiesCount'],
+  Hiking: ['points', 'distance', 'climb', 'activitiesCount'],
+  dailyCategory: ['points', 'steps'],
+  runningCategory: ['points', 'distance', 'activitiesCount'],
+  cyclingCategory: ['points', 'distance', 'activitiesCount'],
+  swimmingCategory: ['points', 'distance', 'activitiesCount'],
+  walkingCategory: ['points', 'distance', 'activitiesCount'],
+}
+
+export const isAllSports = (sport: string) => sport.toLowerCase() === 'all'
+
+/** The metrics that can order a leaderboard of this sport or category; none for an unknown one. */
+export const getAllowedSorts = (sport: string | undefined): readonly string[] | undefined =>
+  sport === undefined ? undefined : sortRestrictionsFromSport[isAllSports(sport) ? 'All' : sport]

@@ -4,7 +4,6 @@ import type { Group, ResourceGroupList } from '@/engine/utils/records'
 
 import { idOf } from './data/sample'
 import {
-  childrenOf,
   found,
   groupRecord,
   holdsText,

@@ -23,6 +23,7 @@ export const pageOf = (title: string, content: Content, link?: string) =>
         <meta charset="utf-8" />
         <meta name="viewport" content="width=device-width, initial-scale=1" />
         <title>${title}</title>
+        <link rel="icon" href="/assets/icons/local.png?w=64&h=64" />
         <link rel="stylesheet" href="/browser/page.css" />
         <script src="/browser/page.js" defer></script>
       </head>

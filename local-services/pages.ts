@@ -3,7 +3,7 @@ import { createHmac } from 'node:crypto'
 import type { FastifyInstance } from 'fastify'
 
 import { html, pageOf, queryTable } from './html'
-import type { World } from './world'
+import type { Member, World } from './world'
 
 /** The start page of the local services, and the web pages that the application shows or shares. */
 export const registerPages = (app: FastifyInstance, world: World) => {
@@ -121,7 +121,7 @@ const startPage = (world: World) => {
             `${account('profile/edit')}&user-id=${ann?._id}&authorization=${annsToken}`,
             "Edit Ann's profile",
           ],
-          [pairingPath(world, annsToken), "Pair Ann's second tracker"],
+          [pairingPath(world, people[2]), 'Connect a tracker for Cleo'],
           [`/web/rewards/${[...world.rewards.keys()][0]}`, 'A reward'],
           [`/web/challenges/details/${[...world.challenges.keys()][0]}`, 'A challenge'],
           ['/web/help', 'Any other page'],
@@ -150,11 +150,11 @@ const startPage = (world: World) => {
   ])
 }
 
-const pairingPath = (world: World, token: string) => {
+const pairingPath = (world: World, member: Member | undefined) => {
   const success = encodeURIComponent(`${world.origin}/web/fr/dashboard?info=appConnectionSuccess`)
   const failure = encodeURIComponent('info=appConnectionError')
-  const authorization = encodeURIComponent(token)
-  return `/apps//apps/vandrel/auth?authorization=${authorization}&callbackError=${failure}&callbackSuccess=${success}`
+  const authorization = encodeURIComponent(`tok-${member?._id}-0==`)
+  return `/apps//apps/trackerone/auth?authorization=${authorization}&callbackError=${failure}&callbackSuccess=${success}`
 }
 
 const switches: {

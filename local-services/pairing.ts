@@ -17,7 +17,7 @@ export const registerPairing = (app: FastifyInstance, world: World) => {
       return reply.type('text/html').send(
         pageOf(`Connect ${request.params.name}`, [
           member
-            ? html`<p>Shall ${request.params.name} hand over the activities of ${member.name}?</p>`
+            ? html`<p>Shall ${request.params.name} hand over your activities?</p>`
             : html`<p class="card">Nobody is signed in, so the connection will fail.</p>`,
           html`<form method="post">
             <button name="answer" value="yes">Allow</button>

@@ -1,0 +1,50 @@
+import { idOf } from './data/sample'
+import { startLocalServices, type LocalServices } from './testServer'
+
+const ann = idOf('a', 1)
+const clubWithoutTeams = idOf('b', 6)
+const companyWithTeams = idOf('b', 1)
+
+let server: LocalServices
+beforeAll(async () => {
+  server = await startLocalServices()
+})
+afterAll(() => server.stop())
+
+test.each([
+  ['a member', { member: ann }, 'id', 'accepted'],
+  ['the older form of the link', { special: 'underscore' }, '_id', 'accepted'],
+  ['a token that has ended', { special: 'refused' }, 'id', 'refused'],
+])('logging in with %s leads back to the application', async (_case, choice, idKey, outcome) => {
+  const link = await submit('login?callback_success=demo://', choice)
+  expect(link).toMatch(`demo://?${idKey}=${ann}&token=`)
+  const reading = server.get(`/groups/groups/${companyWithTeams}`, tokenIn(link))
+  if (outcome === 'accepted') await expect(reading).resolves.toBeDefined()
+  else await expect(reading).rejects.toMatchObject({ status: 401 })
+})
+
+test.each([
+  ['in the company at once when it has no teams', clubWithoutTeams, 1],
+  ['without a group when there are teams to choose from', companyWithTeams, 0],
+])('who signs up is %s', async (_case, group, joined) => {
+  const sizeOf = async () => {
+    const { results } = await server.get<{ results: { membersCount: number }[] }>(
+      `/groups/groups?_id=${group}`,
+    )
+    return results[0]!.membersCount
+  }
+  const before = await sizeOf()
+  const names = { firstName: 'Zed', lastName: 'Moor', email: 'zed@demo.example' }
+  const link = await submit(`signup?callback_success=demo://&group-id=${group}`, names)
+  await expect(server.get(`/groups/groups/${group}`, tokenIn(link))).resolves.toBeDefined()
+  expect(await sizeOf()).toBe(before + joined)
+})
+
+/** Gives the link that the page hands to the application. */
+const submit = async (path: string, fields: object) => {
+  const page = await server.post<string>(`/account/${path}`, fields)
+  const link = /data-link="(.*?)"/.exec(page)?.[1] ?? ''
+  return link.replace(/&#(\d+);/g, (_sign, code) => String.fromCharCode(Number(code)))
+}
+
+const tokenIn = (link: string) => link.split('&token=')[1]

@@ -23,6 +23,6 @@ export interface PagedList<Item> {
 export type DisplayLanguage = 'de' | 'en' | 'es' | 'fr' | 'it' | 'ja' | 'nl' | 'pt' | 'ro'
 
 /** Texts and pictures of a record: plain values, and one block of the same keys for each language. */
-export type Display<Texts extends object = Record<string, unknown>> = Texts & {
+export type Display<Texts extends object = object> = Texts & {
   [language in DisplayLanguage]?: Partial<Texts>
 }

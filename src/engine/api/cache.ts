@@ -1,0 +1,7 @@
+import { BaseApi } from './request'
+
+export class CacheApi extends BaseApi {
+  cacheContent = this.endpoint<unknown, { url: string; provider: string }>()('POST /', {
+    body: ['url', 'provider'],
+  })
+}

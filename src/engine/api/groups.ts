@@ -1,0 +1,54 @@
+import type { Group, GroupResults, ResourceGroupList } from '@/engine/utils/records'
+
+import { BaseApi, multipart } from './request'
+
+type Sent = { data: object }
+
+/** Companies and their teams, and the teams that members found inside a resource, a challenge. */
+export class GroupsApi extends BaseApi {
+  /** Open to who has not signed up yet. */
+  getGroups = this.endpoint<GroupResults>()(
+    'GET /groups{?_id=groupId,childOf,code,clientId,skip,limit}',
+    { withoutAuth: true },
+  )
+  getGroup = this.endpoint<GroupResults>()(
+    'GET /groups/{groupId}{?clientId,withHierarchy,withSubGroup,search,skip,limit}',
+  )
+  getGroupUsers = this.endpoint()('GET /groups/{groupId}/users{?clientId,skip,limit,sort,search}')
+  getParentGroupsFromClient = this.endpoint<GroupResults>()(
+    'GET /groups/parents{?clientId,skip,limit,sort,isActive,search}',
+  )
+  createGroup = this.endpoint<unknown, Sent>()(
+    'POST /groups{?clientId,shouldInitRanking,shouldEmitIdentify}',
+    { defaults: { shouldInitRanking: false, shouldEmitIdentify: false }, body: 'data' },
+  )
+  getOneResourceGroup = this.endpoint<Group>()(
+    'GET /groups/resourceType/{resourceType}/resourceId/{resourceId}/{id}{?withMembers,clientId}',
+    { defaults: { withMembers: false } },
+  )
+  getResourceGroups = this.endpoint<ResourceGroupList>()(
+    'GET /groups/resourceType/{resourceType}/resourceId/{resourceId}{?limit,skip,client=clientId,code}',
+  )
+  createResourceGroup = this.endpoint<Group, Sent>()(
+    'POST /groups/resourceType/{resourceType}/resourceId/{resourceId}{?client=clientId}',
+    { body: 'data' },
+  )
+  editGroup = this.endpoint<unknown, Sent>()('PUT /groups/{groupId}{?clientId}', { body: 'data' })
+  deleteGroup = this.endpoint()('DELETE /groups/{groupId}{?withUsersClients,clientId}', {
+    defaults: { withUsersClients: false },
+  })
+  importGroups = this.endpoint<unknown, { data: FormData }>()(
+    'POST /groups/import{?clientId,topParentId}',
+    { ...multipart, body: 'data' },
+  )
+  joinResourceGroup = this.endpoint()(
+    'POST /users/{userId}/groups/{groupId}/resourceType/{resourceType}/join{?clientId}',
+  )
+  countResourceGroups = this.endpoint<{ count: number }>()(
+    'GET /groups/resourceType/{resourceType}/resourceId/{resourceId}/count{?client=clientId}',
+  )
+  editResourceGroup = this.endpoint<Group, Sent>()(
+    'PUT /groups/resourceType/{resourceType}/resourceId/{resourceId}/{groupId}{?client=clientId}',
+    { body: 'data' },
+  )
+}

@@ -1,0 +1,218 @@
+import axios, { AxiosHeaders } from 'axios'
+
+import { type Arguments, fillRoute, pickValues, type Route, type Verb } from './route'
+
+type Provider = () => string | undefined
+
+/** Read anew at every request. */
+export interface ServiceOptions {
+  /** Gives the member's token, which is sent as it is. */
+  authorization?: () => Promise<string | undefined>
+  withoutAuth?: boolean
+  getQelVersion?: Provider
+  getOs?: Provider
+  getPlatform?: Provider
+  getTimezone?: Provider
+  /** How often a failed read is repeated. */
+  retries?: number
+}
+
+export interface CallOptions {
+  params?: Record<string, unknown>
+  /** A record, sent as JSON, or a multipart form. */
+  data?: unknown
+  headers?: Record<string, string>
+  /** Gives the whole answer, not only its body. */
+  fullResponse?: boolean
+  withoutAuth?: boolean
+}
+
+export interface FullResponse<Body> {
+  data: Body
+  status: number
+  headers: Record<string, unknown>
+}
+
+export interface RequestHandle<Answer = unknown> {
+  /**
+   * The answer's body. Rejects with the body of a refusal, unchanged, or with a `RequestError`
+   * when there is none. A caller may drop it.
+   */
+  request: Promise<Answer>
+  cancel: () => void
+  /** Status of the answer, once there is one: what a refusal's body does not tell. */
+  getStatus: () => number | undefined
+}
+
+/** A failure without a body. Callers log it and keep it: it holds nothing of what was sent. */
+export class RequestError extends Error {
+  override name = 'RequestError'
+
+  constructor(
+    readonly method: Verb,
+    /** without its query */
+    readonly address: string,
+    readonly status?: number,
+  ) {
+    super(status === undefined ? 'Network Error' : `Request failed with status code ${status}`)
+  }
+}
+
+type VerbOperation = <Answer = unknown>(
+  path: string,
+  options?: CallOptions,
+) => Promise<RequestHandle<Answer>>
+
+/** What an endpoint sends beside its path and query. */
+interface EndpointOptions<Sent> extends Pick<
+  CallOptions,
+  'headers' | 'fullResponse' | 'withoutAuth'
+> {
+  /** The argument that is the body, or the keys of the body, written as in a route's query. */
+  body?: KeyOf<Sent> | (KeyOf<Sent> | `${string}=${KeyOf<Sent>}`)[]
+}
+
+type KeyOf<Sent> = keyof Sent & string
+
+type Optional<Given, Names extends PropertyKey> = Omit<Given, Names> & Partial<Given>
+
+/** Arguments may be left out altogether where none is required. */
+type Endpoint<Given, Answer> = (
+  ...given: object extends Given ? [given?: Given] : [given: Given]
+) => Promise<RequestHandle<Answer>>
+
+/** Base of every service class; keeps nothing between requests. */
+export class BaseApi {
+  readonly options: ServiceOptions
+  readonly api: Record<'delete' | 'get' | 'post' | 'put', VerbOperation>
+
+  constructor(
+    readonly baseUrl: string,
+    options?: ServiceOptions,
+  ) {
+    this.options = options ?? {}
+    const operation =
+      (verb: Verb): VerbOperation =>
+      (path, callOptions) =>
+        send(this, verb, path, callOptions)
+    this.api = {
+      delete: operation('DELETE'),
+      get: operation('GET'),
+      post: operation('POST'),
+      put: operation('PUT'),
+    }
+  }
+
+  /**
+   * Makes one operation of a service out of its route (see `Route`):
+   *
+   *     getOrder = this.endpoint<Order>()('GET /order/{orderId}{?clientId}')
+   *     editOrder = this.endpoint<Order, { payload: Order }>()('PUT /order/{orderId}', { body: 'payload' })
+   *
+   * The types are the answer and the arguments of the body; those of the route are read from it.
+   * Hence the two calls: TypeScript infers all types of a call or none.
+   */
+  protected endpoint<Answer = unknown, Sent extends object = object>() {
+    return <Text extends Route, Defaults extends object = object>(
+        route: Text,
+        {
+          body,
+          defaults,
+          ...options
+        }: EndpointOptions<Sent> & {
+          /** Values of arguments that the caller may leave out. */
+          defaults?: Defaults
+        } = {},
+      ): Endpoint<Optional<Arguments<Text>, keyof Defaults> & Sent, Answer> =>
+      async (...[given]) => {
+        const values = withDefaults(given, defaults)
+        const { verb, path, params } = fillRoute(route, values)
+        const data = Array.isArray(body) ? pickValues(body, values) : body && values[body]
+        return send<Answer>(this, verb, path, { ...options, params, data })
+      }
+  }
+}
+
+/** For calls that send a form. The boundary comes from the HTTP client. */
+export const multipart = { headers: { 'Content-Type': 'multipart/form-data' } }
+
+const withDefaults = (given: object = {}, defaults: object = {}) => {
+  const values: Record<string, unknown> = { ...defaults }
+  for (const [name, value] of Object.entries(given)) if (value !== undefined) values[name] = value
+  return values
+}
+
+const client = axios.create({
+  // Our own, since axios drops the content type of a request without a body.
+  transformRequest: [(data: unknown) => data],
+  // What counts as a failure is decided in one place, below.
+  validateStatus: () => true,
+})
+
+const send = async <Answer>(
+  { baseUrl, options }: BaseApi,
+  verb: Verb,
+  path: string,
+  { params, data, headers, fullResponse, withoutAuth }: CallOptions = {},
+): Promise<RequestHandle<Answer>> => {
+  const sendsToken = !options.withoutAuth && !withoutAuth
+  const token = sendsToken ? await options.authorization?.() : undefined
+  const address = `${baseUrl.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
+  const abortion = new AbortController()
+  let status: number | undefined
+
+  const exchange = async (retries: number): Promise<Answer> => {
+    const answer = await client
+      .request({
+        method: verb,
+        url: address,
+        params,
+        data: toBody(data),
+        headers: mergeHeaders(
+          { 'Content-Type': 'application/json' },
+          headers,
+          {
+            'qel-version': options.getQelVersion?.(),
+            os: options.getOs?.(),
+            platform: options.getPlatform?.(),
+            timezone: options.getTimezone?.(),
+          },
+          { Authorization: token },
+        ),
+        signal: abortion.signal,
+      })
+      // The client's own errors hold the whole request, token included.
+      .catch(() => undefined)
+    if (abortion.signal.aborted) throw new Error(`${baseUrl}${path} - Request cancel`)
+
+    status = answer?.status
+    if (answer && answer.status >= 200 && answer.status < 300) {
+      const full: FullResponse<unknown> = {
+        data: answer.data,
+        status: answer.status,
+        headers: { ...answer.headers },
+      }
+      return (fullResponse ? full : full.data) as Answer
+    }
+    if (retries > 0 && verb === 'GET' && !(status && status < 500)) return exchange(retries - 1)
+    throw answer?.data || new RequestError(verb, address.split('?')[0]!, status)
+  }
+
+  const request = exchange(options.retries ?? 0)
+  // Whoever drops the request does not care about its failure.
+  request.catch(() => undefined)
+  return { request, cancel: () => abortion.abort(), getStatus: () => status }
+}
+
+const toBody = (data: unknown) => {
+  if (data === undefined || data === null) return null
+  return data instanceof FormData ? data : JSON.stringify(data)
+}
+
+/** Later ones win, in any letter case; those without a value are not sent. */
+const mergeHeaders = (...layers: (Record<string, string | undefined> | undefined)[]) => {
+  const merged = new AxiosHeaders()
+  for (const layer of layers)
+    for (const [name, value] of Object.entries(layer ?? {})) if (value) merged.set(name, value)
+  return merged
+}

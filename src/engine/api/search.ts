@@ -1,0 +1,52 @@
+import type { LiteClient } from 'algoliasearch/lite'
+
+import { getBuildValue } from '@/config/build'
+import type { SearchPage } from '@/engine/utils/records'
+
+export interface SearchQuery {
+  /** "rewards" */
+  index: string
+  query?: string
+  searchOptions?: Record<string, unknown>
+}
+
+type Queries = Parameters<LiteClient['search']>[0]
+
+/** The hosted search service. */
+export class Search {
+  readonly client: LiteClient
+
+  constructor(applicationId: string, apiKey: string) {
+    // Loaded with the first search service, since a start does without.
+    const { liteClient } = require('algoliasearch/lite') as typeof import('algoliasearch/lite')
+    this.client = liteClient(applicationId, apiKey, {
+      ...getHosts(),
+      // Stock changes with every redemption.
+      responsesCache: keepsNothing,
+      requestsCache: keepsNothing,
+    })
+  }
+
+  requestIndex = async <Hit>({ index, query, searchOptions }: SearchQuery) => {
+    const { results } = await this.client.searchForHits<Hit>({
+      requests: [{ ...searchOptions, indexName: index, query }],
+    })
+    return results[0] as SearchPage<Hit>
+  }
+
+  requestMultipeIndexes = (queries: Queries) => this.client.search(queries)
+}
+
+const getHosts = () => {
+  const address = getBuildValue('SEARCH_URL')
+  if (!address) return {}
+  const [protocol = '', url = ''] = address.split('://')
+  return { hosts: [{ protocol: protocol as 'http' | 'https', url, accept: 'readWrite' as const }] }
+}
+
+const keepsNothing = {
+  get: async <Value>(_key: unknown, load: () => Promise<Value>) => load(),
+  set: async <Value>(_key: unknown, value: Value) => value,
+  delete: async () => undefined,
+  clear: async () => undefined,
+}

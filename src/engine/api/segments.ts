@@ -1,0 +1,9 @@
+import { BaseApi } from './request'
+
+export class SegmentsApi extends BaseApi {
+  getSegments = this.endpoint()('GET /segments{?clientId,limit,skip}')
+  createSegment = this.endpoint<unknown, { payload: object }>()('POST /segments{?clientId}', {
+    body: 'payload',
+  })
+  deleteSegment = this.endpoint()('DELETE /segments/{segmentId}{?clientId}')
+}

@@ -1,0 +1,74 @@
+import type {
+  ActivityTotals,
+  Challenge,
+  ChallengeBadge,
+  ChallengeRegistrationRequest,
+  FeedItem,
+  PagedList,
+  User,
+  UserChallenge,
+} from '@/engine/utils/records'
+
+import { BaseApi, multipart } from './request'
+
+/** What the core service knows of members, most of all their challenges. */
+export class UsersCoreApi extends BaseApi {
+  getUserChallenges = this.endpoint()(
+    'GET /v3/users/{userId}/clients/{clientId}/all-challenges{?params*}',
+  )
+  getUsers = this.endpoint<PagedList<User>>()('GET /v3/users{?client-id=clientId,limit,skip}')
+  uploadProfilePicture = this.endpoint<unknown, { formData: FormData }>()(
+    'POST /v3/users/{userId}/upload{?client-id=clientId}',
+    { ...multipart, body: 'formData' },
+  )
+  updateUser = this.endpoint<unknown, { data: Partial<User> }>()(
+    'PUT /v3/users/{id}{?client-id=clientId}',
+    { body: 'data' },
+  )
+  getUserChallengeStats = this.endpoint<ActivityTotals>()(
+    'GET /v3/users/{userId}/challenges/{challengeId}/stats{?client-id=clientId}',
+  )
+  getUserChallengeAttempts = this.endpoint<PagedList<unknown>>()(
+    'GET /v3/users/{userId}/challenges/{challengeId}/attempts{?client-id=clientId}',
+  )
+  deleteUserRegisteredFromLeaderboard = this.endpoint()(
+    'DELETE /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}/leaderboard',
+  )
+  getUserRegisteredChallenges = this.endpoint<{ data: Challenge[] }>()(
+    'GET /v3/users/{userId}/clients/{clientId}/registered-challenges{?params*}',
+  )
+  getUserRegisteredChallengesNew = this.endpoint<PagedList<Challenge>>()(
+    'GET /v3/users/{userId}/challenges/registered{?clientId,limit,skip,status,search}',
+  )
+  registerChallenge = this.endpoint<unknown, { payload: ChallengeRegistrationRequest }>()(
+    'POST /v3/users/{userId}/clients/{clientId}/challenges{?client-id=clientId}',
+    { body: 'payload' },
+  )
+  unregisterChallenge = this.endpoint()(
+    'DELETE /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}',
+  )
+  restartChallenge = this.endpoint()(
+    'POST /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}/restart{?client-id=clientId}',
+  )
+  getUserChallengeActivities = this.endpoint<PagedList<FeedItem<'activity'>>>()(
+    'GET /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}/activities',
+  )
+  getUserChallengeActivitiesAround = this.endpoint<PagedList<FeedItem<'activity'>>>()(
+    'GET /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}/activities/around',
+  )
+  getUserChallengeBadges = this.endpoint<PagedList<ChallengeBadge>>()(
+    'GET /v3/users/{userId}/challenges/badges{?clientId,limit,skip,challengeType}',
+  )
+  deleteUserRedeemFromReward = this.endpoint()('DELETE /v3/users/{userId}/rewards/{rewardId}')
+  /** null for who does not take part. */
+  getUserChallenge = this.endpoint<UserChallenge | null>()(
+    'GET /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}/userChallenge',
+  )
+  updateUserChallenge = this.endpoint<unknown, { data: Partial<UserChallenge> }>()(
+    'PUT /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}',
+    { body: 'data' },
+  )
+  addMember = this.endpoint<unknown, { clientId: string }>()('POST /v3/groups/{groupId}/members', {
+    body: ['client=clientId'],
+  })
+}

@@ -1,0 +1,9 @@
+import { appPackage } from '@/config/package'
+import { deviceSystem } from '@/config/platform'
+
+/** What every request tells about the application. */
+export const getApiVersion = {
+  getQelVersion: () => appPackage.version,
+  getPlatform: () => 'app',
+  getOs: () => deviceSystem,
+}

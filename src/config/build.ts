@@ -28,6 +28,7 @@ export type BuildKey =
   | 'QEL_ACTIVITIES_GRADIENT_URL'
   | 'WORDPRESS_URL_QEL_API'
   | 'HELPDESK_URL'
+  | 'HELPDESK_FIELDS'
   // Text catalogues
   | 'CATALOGUE_URL'
   | 'ONESKY_ID'

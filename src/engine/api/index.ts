@@ -84,8 +84,9 @@ export const rankingsApi = onFirstUse(
   () => new RankingsApi(address('RANKING_API_PATH'), withVersion),
 )
 export const rewardsApi = onFirstUse(() => {
-  const { appId = '', apiKey = '' } = getAlgoliaCredentials()
-  return new RewardsApi(address('API_PATH'), withVersion, new Search(appId, apiKey))
+  const { appId, apiKey } = getAlgoliaCredentials()
+  const search = appId && apiKey ? new Search(appId, apiKey) : undefined
+  return new RewardsApi(address('API_PATH'), withVersion, search)
 })
 export const statsApi = onFirstUse(() => new StatsApi(address('STATS_API_PATH'), withVersion))
 export const groupsApi = onFirstUse(() => new GroupsApi(address('GROUPS_PATH'), withVersion))

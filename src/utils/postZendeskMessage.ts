@@ -1,0 +1,39 @@
+import { getBuildValue } from '@/config/build'
+import type { User } from '@/engine/utils/records'
+
+import { fetchJson } from './fetchJson'
+
+interface Message {
+  user: Pick<User, '_id' | 'email' | 'name' | 'first_name' | 'last_name'>
+  messageBody: string
+  /** The client's number at the help desk. */
+  zendeskId?: string
+  subject: string
+}
+
+/** Opens a request at the help desk. Rejects when it is refused. */
+export const postZendeskMessage = ({ user, messageBody, zendeskId, subject }: Message) => {
+  const [userId, firstName, lastName, clientNumber] = getFieldIds()
+  const request = {
+    requester: { email: user.email, name: user.name },
+    custom_fields: [
+      { id: userId, value: user._id },
+      { id: firstName, value: user.first_name },
+      { id: lastName, value: user.last_name },
+      { id: clientNumber, value: zendeskId || undefined },
+    ],
+    subject,
+    comment: { body: messageBody },
+  }
+  return fetchJson<{ request?: { id: number } }>(
+    `${getBuildValue('HELPDESK_URL')}/api/v2/requests.json`,
+    {
+      method: 'POST',
+      headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
+      body: JSON.stringify({ request }),
+    },
+  )
+}
+
+/** Numbers of the help desk's own fields, in the order in which they are read above. */
+const getFieldIds = () => (getBuildValue('HELPDESK_FIELDS') ?? '').split(',')

@@ -25,3 +25,7 @@ jest.mock('expo-constants', () => {
     default: Object.create(actual.default, { expoConfig: { value: expoConfig } }),
   }
 })
+
+// The tool kit has put one in its place that needs a phone.
+const { originalfetch } = globalThis as { originalfetch?: typeof fetch }
+if (originalfetch) globalThis.fetch = originalfetch

@@ -1,0 +1,70 @@
+import type { Dispatch } from 'redux'
+import type { ThunkDispatch } from 'redux-thunk'
+import { AsyncStorageConstants } from '@/config/storageKeys'
+import { storage } from '@/device/storage'
+import { MixpanelService } from '@/tracking/mixpanelService'
+import { mixpanelParams } from '@/tracking/names'
+import { CHANGE_LANGUAGE_SUCCESS, INIT_LANGUAGE_SUCCESS, type LanguageAction } from './actionTypes'
+import {
+  getAppLanguage,
+  getCompatibleDeviceLanguage,
+  getSupportedLanguagesList,
+  getUserLanguage,
+  type LanguageRootState,
+} from './selectors'
+import { i18n } from './translations'
+
+/** Chooses the language at every client set-up and has its texts loaded, without waiting for them. */
+export const initAppLanguage =
+  () =>
+  async (dispatch: Dispatch<LanguageAction>, getState: () => LanguageRootState): Promise<void> => {
+    const state = getState()
+    const clientSupportedLanguages = getSupportedLanguagesList(state) as string[]
+    const deviceLanguage = getCompatibleDeviceLanguage(state)
+    askedMeanwhile = undefined
+    const storedLanguage = await readStoredLanguage()
+    const language = (askedMeanwhile || storedLanguage || deviceLanguage) as string
+    dispatch({ type: INIT_LANGUAGE_SUCCESS, language })
+    registerLanguage(language)
+    i18n.configure({ clientSupportedLanguages, locale: language }, dispatch)
+  }
+
+/** Does not store the choice: the next load of the member does. */
+export const changeLanguage =
+  ({ language }: { language: string }) =>
+  async (dispatch: Dispatch<LanguageAction>): Promise<void> => {
+    askedMeanwhile = language
+    registerLanguage(language)
+    const isShown = await i18n.changeLanguage({ language })
+    if (isShown) dispatch({ type: CHANGE_LANGUAGE_SUCCESS, language })
+  }
+
+/** Follows the language in the member's settings, and keeps it for the next start. */
+export const updateLanguageFromUserLanguage =
+  (state: LanguageRootState) =>
+  async (dispatch: ThunkDispatch<LanguageRootState, unknown, LanguageAction>): Promise<void> => {
+    const language = getUserLanguage(state)
+    if (!language) return
+    if (language !== getAppLanguage(state)) {
+      dispatch(changeLanguage({ language })).catch(error =>
+        console.warn('Error changing language', error),
+      )
+    }
+    storage
+      .setItem(AsyncStorageConstants.APP_LANGUAGE, language)
+      .catch(error => console.warn('Error saving language', error))
+  }
+
+// A change that is asked for while the stored language is being read is the newer wish.
+let askedMeanwhile: string | undefined
+
+const readStoredLanguage = async () => {
+  try {
+    return await storage.getItem(AsyncStorageConstants.APP_LANGUAGE)
+  } catch (error) {
+    console.warn('Error retrieving language', error)
+  }
+}
+
+const registerLanguage = (language: string) =>
+  MixpanelService.registerSuperProperties({ [mixpanelParams.LANGUAGE]: language })

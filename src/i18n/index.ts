@@ -1,0 +1,20 @@
+export { changeLanguage, initAppLanguage, updateLanguageFromUserLanguage } from './actions'
+export {
+  CHANGE_LANGUAGE_SUCCESS,
+  I18N_LOADED_SUCCESS,
+  INIT_LANGUAGE_SUCCESS,
+  type LanguageAction,
+} from './actionTypes'
+export { languageReducer, type LanguageState } from './reducer'
+export {
+  getAppLanguage,
+  getClientState,
+  getCompatibleDeviceLanguage,
+  getIsAppLanguageInit,
+  getIsI18nLoaded,
+  getSupportedLanguagesDefault,
+  getSupportedLanguagesList,
+  getUserLanguage,
+  type LanguageRootState,
+} from './selectors'
+export { i18n } from './translations'

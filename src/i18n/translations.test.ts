@@ -1,0 +1,111 @@
+import { startLocalServices, type LocalServices } from '../../local-services/testServer'
+
+let services: LocalServices
+let i18n: typeof import('.').i18n
+let dayjs: typeof import('@/config/dates').dayjs
+
+beforeAll(async () => {
+  services = await startLocalServices()
+  process.env.LOCAL_SERVICES_URL = services.url
+})
+afterAll(() => services.stop())
+
+beforeEach(async () => {
+  jest.resetModules()
+  await services.post('/dev/reset')
+  i18n = require('.').i18n
+  dayjs = require('@/config/dates').dayjs
+})
+
+const KEY = 'offline.connection.title'
+const ENGLISH = 'No internet connection'
+const FRENCH = 'Pas de connexion internet'
+
+const configure = (locale: string, clientSupportedLanguages = ['en', 'fr']) =>
+  new Promise<{ type: string; language: string }>(resolve =>
+    i18n.configure({ clientSupportedLanguages, locale }, resolve as never),
+  )
+const delay = (language: string, fault: object) =>
+  services.post('/dev/faults', { path: `/catalogue/merge/${language}/`, ...fault })
+
+test('before any load a key is its own text', async () => {
+  expect(i18n.t(KEY)).toBe(KEY)
+  expect(i18n.t()).toBeUndefined()
+  expect(i18n.exists(KEY)).toBe(false)
+  await expect(i18n.changeLanguage({ language: 'fr' })).rejects.toThrow()
+})
+
+test('texts come in the language, then in the fallback languages', async () => {
+  expect(await configure('fr')).toEqual({ type: 'I18N_LOADED_SUCCESS', language: 'fr' })
+  expect(i18n.t(KEY)).toBe(FRENCH)
+  expect(dayjs.locale()).toBe('fr')
+  await configure('de')
+  expect(i18n.t(KEY)).toBe(ENGLISH)
+  await configure('fr-CA')
+  expect(i18n.t(KEY)).toBe(FRENCH)
+})
+
+test.each(['Race:2026', 'offline', 'constructor', 'Win {{2}} or $t(more)', 'Ready. Go', ''])(
+  'the text %p of a record shows unchanged',
+  async text => {
+    await configure('en')
+    expect(i18n.t(text)).toBe(text)
+    expect(i18n.exists(text)).toBe(false)
+  },
+)
+
+test('a failing catalogue leaves working texts in place, and the store still hears of the load', async () => {
+  await configure('en', ['en'])
+  await delay('', { status: 500, times: 10 })
+  expect(await configure('fr', ['fr'])).toMatchObject({ language: 'fr' })
+  expect(i18n.t(KEY)).toBe(ENGLISH)
+  expect(dayjs.locale()).toBe('en')
+})
+
+test('a language that fails to load again keeps the texts it had', async () => {
+  await configure('fr')
+  await delay('fr', { status: 500 })
+  await configure('fr')
+  expect(i18n.t(KEY)).toBe(FRENCH)
+})
+
+test('an older load that ends later does not become current', async () => {
+  await configure('en', ['en'])
+  await delay('fr', { delay: 400 })
+  const older = configure('fr', ['fr'])
+  const newer = configure('en', ['en'])
+  expect([await older, await newer]).toMatchObject([{ language: 'fr' }, { language: 'en' }])
+  expect(i18n.t(KEY)).toBe(ENGLISH)
+  expect(dayjs.locale()).toBe('en')
+})
+
+test('a change asked for while texts are loading is carried out afterwards', async () => {
+  await delay('en', { delay: 300 })
+  const loaded = configure('en')
+  expect(await i18n.changeLanguage({ language: 'fr' })).toBe(true)
+  await loaded
+  expect(i18n.t(KEY)).toBe(FRENCH)
+  expect(dayjs.locale()).toBe('fr')
+})
+
+test('of two changes the later one is shown, whichever catalogue arrives first', async () => {
+  await configure('en', ['en', 'fr', 'de'])
+  await delay('fr', { delay: 300 })
+  const first = i18n.changeLanguage({ language: 'fr' })
+  const second = i18n.changeLanguage({ language: 'en' })
+  expect([await first, await second]).toEqual([false, true])
+  expect(i18n.t(KEY)).toBe(ENGLISH)
+})
+
+test('a listener hears of the current texts at once and of later ones until it leaves', async () => {
+  await configure('en')
+  const listener = jest.fn()
+  const leave = i18n.on('loaded', listener)
+  i18n.on('loaded', listener)
+  expect(listener).toHaveBeenCalledTimes(2)
+  leave()
+  leave()
+  await configure('fr')
+  expect(listener).toHaveBeenCalledTimes(3)
+  expect(listener).toHaveBeenLastCalledWith(i18n.instance)
+})

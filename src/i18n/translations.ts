@@ -1,0 +1,176 @@
+import { createInstance, type i18n as Instance, type InitOptions } from 'i18next'
+import type { Dispatch } from 'redux'
+import { getBuildValue, getOneskyId } from '@/config/build'
+import { dayjs } from '@/config/dates'
+import { storage } from '@/device/storage'
+import { I18N_LOADED_SUCCESS } from './actionTypes'
+
+/** The application's one translation service. Every visible text is a key resolved here. */
+export const i18n = {
+  /** The instance whose texts are shown. */
+  get instance(): Instance | undefined {
+    return current
+  },
+
+  /**
+   * Loads the texts of a client's languages. The instance is returned before it has loaded; the
+   * current one serves until then. The store hears of every load.
+   */
+  configure(
+    { clientSupportedLanguages, locale }: { clientSupportedLanguages: string[]; locale: string },
+    dispatch: Dispatch,
+  ): Instance {
+    lastRequest++
+    const load = ++lastLoad
+    const instance = createInstance()
+    instance.on('languageChanged', (...args) => emit('languageChanged', ...args))
+    storage.setItem('@i18n:config', JSON.stringify({ file: catalogueFile() })).catch(() => {})
+
+    const supported = clientSupportedLanguages.filter(Boolean)
+    const start = async () => {
+      const resources = await loadCatalogues(
+        [locale, ...supported].filter(language => isSupported(language, supported)),
+      )
+      await instance.init({
+        ...fixedOptions,
+        lng: locale,
+        fallbackLng: supported,
+        supportedLngs: supported.length > 0 && supported,
+        resources,
+      })
+      if (!hasTexts(current) || (hasTexts(instance) && load === lastLoad)) {
+        current = instance
+        followLanguage(instance)
+      }
+      emit('loaded', instance)
+      setTimeout(() => dispatch({ type: I18N_LOADED_SUCCESS, language: locale }), 100)
+    }
+    loading = start()
+    return instance
+  },
+
+  /** The text of a key, the key itself where there is none. */
+  t(key?: string, options?: Record<string, unknown>): string {
+    return current ? current.t(key as string, options) : (key as string)
+  },
+
+  exists(key: string, options?: Record<string, unknown>): boolean {
+    return current?.exists(key, options) ?? false
+  },
+
+  /**
+   * Waits for a load under way, then shows the language. Gives false when another language has been
+   * asked for meanwhile, which is then the one shown. Rejects when there are no texts at all.
+   */
+  async changeLanguage({ language }: { language: string }): Promise<boolean> {
+    const request = ++lastRequest
+    await loading
+    if (!current) throw new Error('No texts have been loaded')
+    const instance = current
+    if (isSupported(language, supportedBy(instance))) {
+      Object.assign(instance.store.data, await loadCatalogues([language]))
+    }
+    if (request !== lastRequest) return false
+    await instance.changeLanguage(language)
+    followLanguage(instance)
+    return true
+  },
+
+  /** Gives a function that ends the registration. */
+  on(event: I18nEvent, fn: Listener): () => void {
+    const registration = { event, fn }
+    registrations.push(registration)
+    if (event === 'loaded' && current) fn(current as never)
+    return () => {
+      registrations = registrations.filter(other => other !== registration)
+    }
+  },
+
+  i18nLanguages: () => ({ i18n: { file: catalogueFile() } }),
+}
+
+type I18nEvent = 'loaded' | 'languageChanged'
+type Listener = (...args: never[]) => void
+type Texts = Record<string, string>
+
+const NAMESPACE = 'translations'
+
+const fixedOptions: InitOptions = {
+  ns: [NAMESPACE],
+  defaultNS: NAMESPACE,
+  // Plurals end in "_plural".
+  compatibilityJSON: 'v3',
+  nonExplicitSupportedLngs: true,
+  // Keys are flat: their dots and colons mean nothing. Many texts of records pass through here too.
+  keySeparator: false,
+  nsSeparator: false,
+  interpolation: { escapeValue: false },
+  parseMissingKeyHandler: (key, defaultText) => defaultText ?? key,
+}
+
+let current: Instance | undefined
+let loading: Promise<void> | undefined
+let registrations: { event: I18nEvent; fn: Listener }[] = []
+// What was asked for last is what is shown, whichever catalogue arrives first.
+let lastLoad = 0
+let lastRequest = 0
+
+const emit = (event: I18nEvent, ...args: unknown[]) => {
+  for (const { event: wanted, fn } of [...registrations]) {
+    if (wanted === event) fn(...(args as never[]))
+  }
+}
+
+const hasTexts = (instance?: Instance) =>
+  Object.values(instance?.store.data ?? {}).some(
+    texts => Object.keys(texts[NAMESPACE] ?? {}).length > 0,
+  )
+
+const followLanguage = (instance: Instance) => {
+  // The date library keeps the language before when it does not know one.
+  dayjs.locale('en')
+  dayjs.locale(instance.resolvedLanguage ?? instance.language)
+}
+
+const supportedBy = (instance: Instance) => (instance.options.supportedLngs || []) as string[]
+
+// "fr-CA" counts as listed where "fr" is. The library adds a code of its own to the list.
+const isSupported = (language: string, supported: string[]) =>
+  Boolean(language) &&
+  (supported.length === 0 || hierarchy(language).some(code => supported.includes(code)))
+
+const hierarchy = (language: string) => [language, language.split('-')[0] as string]
+
+const loadCatalogues = async (
+  languages: string[],
+): Promise<Record<string, { translations: Texts }>> => {
+  const codes = [...new Set(languages.flatMap(hierarchy))]
+  const catalogues = await Promise.all(codes.map(loadCatalogue))
+  return Object.fromEntries(
+    codes.map((code, position) => [code, { [NAMESPACE]: catalogues[position] ?? {} }]),
+  )
+}
+
+// What was loaded once helps out when a later load of the same language fails.
+const lastTexts: Record<string, Texts> = {}
+
+const loadCatalogue = async (language: string): Promise<Texts | undefined> => {
+  const address = catalogueFile().replace('{{lng}}', language).replace('{{ns}}', NAMESPACE)
+  try {
+    const answer = await fetch(address)
+    // Without a prototype, or the text "constructor" would pass for a key.
+    if (answer.ok) lastTexts[language] = Object.assign(Object.create(null), await answer.json())
+  } catch {
+    // The application goes on with the texts that it has.
+  }
+  return lastTexts[language]
+}
+
+const catalogueFile = () => {
+  const ownProject = getOneskyId()
+  return (
+    `${getBuildValue('CATALOGUE_URL')}/merge/{{lng}}/{{ns}}.json` +
+    '?1001=translations.json&1002=translations.json&1003=translations.json&' +
+    (ownProject ? `${ownProject}=translations.json` : '')
+  )
+}

@@ -1,10 +1,9 @@
-import { Adjust, AdjustConfig } from 'react-native-adjust'
 import type { Attribution } from './attributionTypes'
 
 export const attribution: Attribution = {
-  requestTrackingAuthorization: () =>
-    new Promise(resolve => Adjust.requestAppTrackingAuthorization(resolve)),
-  start: ({ appToken, environment }) => {
+  requestTrackingAuthorization: () => ask(client => client.requestAppTrackingAuthorization),
+  start: async ({ appToken, environment }) => {
+    const { Adjust, AdjustConfig } = await loadClient()
     const isProduction = environment === 'EnvironmentProduction'
     Adjust.initSdk(
       new AdjustConfig(
@@ -13,7 +12,19 @@ export const attribution: Attribution = {
       ),
     )
   },
-  isEnabled: () => new Promise(resolve => Adjust.isEnabled(resolve)),
-  getIdfa: () => new Promise(resolve => Adjust.getIdfa(resolve)),
-  getGoogleAdId: () => new Promise(resolve => Adjust.getGoogleAdId(resolve)),
+  isEnabled: () => ask(client => client.isEnabled),
+  getIdfa: () => ask(client => client.getIdfa),
+  getGoogleAdId: () => ask(client => client.getGoogleAdId),
+}
+
+const loadClient = () => import('react-native-adjust')
+
+type Client = Awaited<ReturnType<typeof loadClient>>['Adjust']
+
+/** The client answers through callbacks. */
+async function ask<Answer>(
+  getQuestion: (client: Client) => (callback: (answer: Answer) => void) => void,
+): Promise<Answer> {
+  const { Adjust } = await loadClient()
+  return new Promise(getQuestion(Adjust))
 }

@@ -1,7 +1,7 @@
 export type Attribution = {
   /** iOS: the member's answer to the system's question, 3 for "authorised". */
   requestTrackingAuthorization: () => Promise<number>
-  start: (settings: { appToken: string; environment: string }) => void
+  start: (settings: { appToken: string; environment: string }) => Promise<void>
   isEnabled: () => Promise<boolean>
   /** iOS: the system's advertising id. */
   getIdfa: () => Promise<string | null>

@@ -1,0 +1,164 @@
+import { startLocalServices, type LocalServices } from '../../../local-services/testServer'
+
+interface LoggedRequest {
+  path: string
+  headers: Record<string, string>
+}
+
+let server: LocalServices
+let api: typeof import('.')
+
+beforeAll(async () => {
+  server = await startLocalServices()
+  process.env.LOCAL_SERVICES_URL = server.url
+  api = require('.')
+})
+afterAll(() => server.stop())
+
+/** The body that an operation's request gives. */
+const read = async <Answer>(sent: Promise<{ request: Promise<Answer> }>) => (await sent).request
+
+const signIn = async (key: string) => {
+  const members = await server.get<{ id: string; key: string; token: string }[]>('/sample-members')
+  const member = members.find(sample => sample.key === key)!
+  await require('@/utils/credentials').setCredentials(member)
+  return member
+}
+
+test('a member registers, redeems, walks and finds the way up the ranking', async () => {
+  const { id: userId } = await signIn('full')
+  const user = await read(api.usersApi.getUser({ id: userId, withGroup: true }))
+  const clientId = user.client!.client
+  expect(user.groups![0]!.group.groupParent!.name).toBeTruthy()
+
+  const open = await read(api.challengeApi.getChallengesList({ clientId, status: 'current' }))
+  const challengeId = open.data.find(
+    ({ registration }) => !registration?.restrictionConfig && !registration?.group,
+  )!._id
+  const participation = () =>
+    read(api.userCoreApi.getUserChallenge({ userId, clientId, challengeId }))
+  expect(await participation()).toBeNull()
+  const payload = { challenge: challengeId, restart: false }
+  await read(api.userCoreApi.registerChallenge({ userId, clientId, payload }))
+  expect(await participation()).toMatchObject({ status: 'ON_GOING' })
+
+  const getCoins = async () =>
+    (await read(api.statsApi.getUserActivitiesCoins({ userId, clientId }))).data.coinsSum!
+  const coins = await getCoins()
+  const { hits } = await api.rewardsApi.getRewardsByQuery({
+    index: 'rewards',
+    searchOptions: { hitsPerPage: 1000, facetFilters: [`clients:${clientId}`] },
+  })
+  const owned = await read(api.rewardsApi.getRewardsByUsers({ userId, clientId }))
+  const now = new Date().toISOString()
+  const reward = hits.find(
+    ({ _id, codes, value, start_date, end_date }) =>
+      codes &&
+      value / 5 <= coins &&
+      start_date! < now &&
+      now < end_date! &&
+      !owned.data.some(({ _id: id }) => id === _id),
+  )!
+  const { code } = await read(api.rewardsApi.redeemReward({ rewardId: reward._id, clientId }))
+  const { data: redeemed } = await read(api.rewardsApi.getRewardsByUsers({ userId, clientId }))
+  expect(redeemed[0]).toMatchObject({ _id: reward._id, redeemedCode: code })
+  expect(await getCoins()).toBe(coins - reward.value / 5)
+
+  const getSteps = async () =>
+    (await read(api.rankingsApi.getLeaderBoardByUserId({ userId, clientId, sort: '-steps' }))).data
+      .steps!.score!
+  const steps = await getSteps()
+  const activity = {
+    type: 'Walking',
+    date: new Date().setUTCHours(0, 0, 0, 0),
+    steps: 54_321,
+    isDaily: true,
+    isUserCreated: false,
+    timezone: 0,
+    uid: userId,
+  }
+  const sent = { app: 'vandrel', activity, userId, clientId }
+  await read(api.activitiesApi.createPushProviderActivity(sent))
+  expect(await getSteps()).toBeGreaterThan(steps)
+  const { data: ranking } = await read(
+    api.rankingsApi.getLeaderBoard({
+      clientId,
+      rankingType: 'users',
+      sort: '-steps',
+      search: user.last_name,
+    }),
+  )
+  expect(ranking.data.map(row => row.user!._id)).toContain(userId)
+})
+
+/** What reached the services during the call, however it was answered. */
+const requestsOf = async (call: () => Promise<unknown>) => {
+  await server.send('DELETE', '/dev/requests')
+  await call().catch(() => undefined)
+  return server.get<LoggedRequest[]>('/dev/requests')
+}
+
+test('each service sends its own headers', async () => {
+  const { id: userId, token } = await signIn('full')
+  const ids = { userId, clientId: 'c', challengeId: 'd' }
+  const none = {}
+  const version = {
+    os: expect.any(String),
+    platform: 'app',
+    'qel-version': expect.stringMatching(/^\d+\.\d+/),
+  }
+  const calls: [path: string, call: () => Promise<{ request: Promise<unknown> }>, own: object][] = [
+    ['/core/v3/users', () => api.userCoreApi.getUserChallengeBadges(ids), none],
+    ['/users/', () => api.usersApi.getOneUserClient({ id: userId, clientId: 'c' }), version],
+    ['/apps/', () => api.appsApi.pullAppsByUserId(ids), version],
+    ['/blog/', () => api.blogApi.getPosts(), version],
+    ['/content/', () => api.collectionsApi.getCollections(ids), version],
+    ['/core/v3/clients', () => api.clientsApi.getClient({ id: 'c' }), version],
+    ['/feed/', () => api.feedApi.getFeedByUserId(ids), version],
+    ['/rankings/', () => api.rankingsApi.getLeaderBoard(ids), version],
+    ['/core/v3/rewards', () => api.rewardsApi.getRewardsByUsers(ids), version],
+    ['/stats/', () => api.statsApi.getUserActivitiesCoins(ids), version],
+    ['/groups/', () => api.groupsApi.getParentGroupsFromClient(ids), version],
+    [
+      '/core/v3/challenges',
+      () => api.challengeApi.getChallenge(ids),
+      { ...version, timezone: expect.any(String) },
+    ],
+    ['/payments/', () => api.paymentsApi.getCoupons(), none],
+    ['/instant-win/', () => api.instantWinApi.getPrizesCount(ids), version],
+    ['/apps/users', () => api.activitiesApi.canCreateActivity(ids), version],
+    ['/interactions/', () => api.interactionsApi.deleteImage(ids), version],
+    ['/federation/', () => api.federationsApi.getGroupCode({ platformName: 'drovo' }), none],
+  ]
+  for (const [path, call, own] of calls) {
+    const [request] = await requestsOf(() => read(call()))
+    const { authorization, os, platform, timezone, ...headers } = request!.headers
+    const sent = { authorization, os, platform, timezone, 'qel-version': headers['qel-version'] }
+    expect({ path: request!.path, ...JSON.parse(JSON.stringify(sent)) }).toEqual({
+      path: expect.stringMatching(`^${path}`),
+      authorization: token,
+      ...own,
+    })
+  }
+})
+
+test('no id or code leads to another endpoint', async () => {
+  await signIn('full')
+  const id = 'e1/redeem/?clientId=c'
+  const segment = encodeURIComponent(id)
+  const calls: [path: string, call: (id: string) => Promise<unknown>][] = [
+    [
+      `/core/v3/challenges/${segment}`,
+      challengeId => read(api.challengeApi.getChallenge({ challengeId, clientId: 'c' })),
+    ],
+    [`/core/rewards/${segment}`, rewardId => api.rewardsApi.getReward({ rewardId })],
+    [
+      `/payments/coupon/${segment}/product/f`,
+      code => read(api.paymentsApi.checkCoupon({ code, productId: 'f' })),
+    ],
+  ]
+  for (const [path, call] of calls) {
+    expect(await requestsOf(() => call(id))).toMatchObject([{ path }])
+    expect(await requestsOf(() => call('..'))).toEqual([])
+  }
+})

@@ -52,7 +52,8 @@ export interface ChallengeTexts {
   rewardConditions?: string
   promoteLogo?: string
   promoteText?: string
-  highlight?: string | boolean
+  /** Shown above the others, with the next two. */
+  highlight?: boolean
   highlightCta?: string
   highlightBackgroundImage?: string
   /** Whether the page shows the number of participants, of finishers. */

@@ -69,13 +69,14 @@ export interface UserDevice {
 
 /** Free notes on a membership. The client's own form adds keys beside these. */
 export interface UserMetadata {
-  onboardedAtApp?: IsoDate | number
-  onboardedAtChallenge?: IsoDate | number
-  onboardedAtLeaderboard?: IsoDate | number
+  onboardedAtApp?: IsoDate | number | null
+  onboardedAtChallenge?: IsoDate | number | null
+  onboardedAtLeaderboard?: IsoDate | number | null
   devices?: UserDevice[]
-  /** The privacy consent, as it is stored on the phone. */
-  optinCookiesPrivacy?: unknown
-  iOSPushAuthorization?: unknown
+  /** The member's privacy consent, for the servers. */
+  optinCookiesPrivacy?: { optinMixpanel?: boolean; optinBraze?: boolean }
+  /** The phone's push permission, or "closed" once the member declined to be asked. */
+  iOSPushAuthorization?: string
   license?: string
   cardNumber?: string
   email?: string

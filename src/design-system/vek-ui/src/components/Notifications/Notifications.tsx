@@ -1,0 +1,26 @@
+import type { ReactElement } from 'react'
+import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
+
+interface NotificationsProps {
+  icon?: ReactElement
+  textTitle?: string
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** One row with an icon and a text. */
+export const Notifications = ({ icon, textTitle, textStyle }: NotificationsProps) => (
+  <View style={styles.snackBar}>
+    {icon}
+    <Text style={textStyle}>{textTitle}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  snackBar: {
+    flexDirection: 'row',
+    alignItems: 'center',
+    height: 68,
+    width: '100%',
+    paddingLeft: 30,
+  },
+})

@@ -1,0 +1,59 @@
+import { useNetInfo } from '@react-native-community/netinfo'
+import { useEffect, useState } from 'react'
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
+import { Notifications } from '@/design-system/vek-ui'
+import { Alert } from '@/icons'
+import { injectLanguage, withI18n, type WithI18n, type WithLanguage } from '@/state'
+import { readableOn, withStyles, type Theme } from '@/theme'
+
+type OfflineBannerProps = WithI18n &
+  Pick<WithLanguage, 'isAppLanguageInit'> & { styles: ReturnType<typeof getStyles> }
+
+/** Slides in from the top while the device has no network. */
+const Banner = ({ isAppLanguageInit, styles, t }: OfflineBannerProps) => {
+  // Not yet known counts as offline, but without a language there are no texts to show.
+  const isShown = useNetInfo().isConnected !== true && isAppLanguageInit
+  const { isDrawn, position } = useTransition(isShown)
+  const { top } = useSafeAreaInsets()
+  const movement = useAnimatedStyle(() => ({
+    opacity: position.value,
+    transform: [{ translateY: (position.value - 1) * 50 }],
+  }))
+  if (!isDrawn) return null
+  return (
+    <Animated.View style={[styles.container, { paddingTop: top }, movement]} role="alert">
+      <Notifications
+        icon={<Alert />}
+        textStyle={styles.text}
+        textTitle={t('offline.connection.title')}
+      />
+    </Animated.View>
+  )
+}
+
+/** Moves from 0 to 1 and back, and tells whether there is anything to draw meanwhile. */
+const useTransition = (isShown: boolean) => {
+  const [isDrawn, setIsDrawn] = useState(isShown)
+  const position = useSharedValue(0)
+  if (isShown && !isDrawn) setIsDrawn(true)
+  useEffect(() => {
+    position.value = withSpring(isShown ? 1 : 0, undefined, isFinished => {
+      if (isFinished && !isShown) scheduleOnRN(setIsDrawn, false)
+    })
+  }, [isShown, position])
+  return { isDrawn, position }
+}
+
+const getStyles = ({ colors }: Theme) => ({
+  container: {
+    backgroundColor: colors.disabled,
+    position: 'absolute' as const,
+    top: 0,
+    width: '100%' as const,
+  },
+  text: { color: readableOn(colors.disabled), marginLeft: 16 },
+})
+
+export const OfflineBanner = injectLanguage(withI18n(withStyles(getStyles)(Banner)))

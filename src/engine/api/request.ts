@@ -64,12 +64,14 @@ type VerbOperation = <Answer = unknown>(
 ) => Promise<RequestHandle<Answer>>
 
 /** What an endpoint sends beside its path and query. */
-interface EndpointOptions<Sent> extends Pick<
+interface EndpointOptions<Sent, Defaults> extends Pick<
   CallOptions,
   'headers' | 'fullResponse' | 'withoutAuth'
 > {
   /** The argument that is the body, or the keys of the body, written as in a route's query. */
   body?: KeyOf<Sent> | (KeyOf<Sent> | `${string}=${KeyOf<Sent>}`)[]
+  /** Values of arguments that the caller may leave out. */
+  defaults?: Defaults
 }
 
 type KeyOf<Sent> = keyof Sent & string
@@ -115,14 +117,7 @@ export class BaseApi {
   protected endpoint<Answer = unknown, Sent extends object = object>() {
     return <Text extends Route, Defaults extends object = object>(
         route: Text,
-        {
-          body,
-          defaults,
-          ...options
-        }: EndpointOptions<Sent> & {
-          /** Values of arguments that the caller may leave out. */
-          defaults?: Defaults
-        } = {},
+        { body, defaults, ...options }: EndpointOptions<Sent, Defaults> = {},
       ): Endpoint<Optional<Arguments<Text>, keyof Defaults> & Sent, Answer> =>
       async (...[given]) => {
         const values = withDefaults(given, defaults)

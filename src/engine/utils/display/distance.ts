@@ -32,15 +32,19 @@ export function formatDistanceWithMeasurementSystem({
   /** metres */
   distance: number
 }): number {
-  return fromMetres[extractTargetUnit({ ...measured, unit })](distance)
+  const target = extractTargetUnit({ ...measured, unit })
+  const value = convertMetres(distance, target)
+  if (target === 'meters') return value
+  return target === 'km' ? Math.round(value) : round(value)
 }
 
 export const round = (value: number) => Number(value.toFixed(decimalNumber))
 
-const fromMetres = {
-  km: metres => Math.round(metres / 1000),
-  meters: metres => metres,
-  miles: metres => round((metres / 1000) * 0.621371),
-  yards: metres => round(metres * 1.094),
-  feet: metres => round(metres * 3.281),
-} satisfies Record<TargetUnit, (metres: number) => number>
+export const convertMetres = (metres: number, target: TargetUnit): number =>
+  ({
+    km: metres / 1000,
+    meters: metres,
+    miles: (metres / 1000) * 0.621371,
+    yards: metres * 1.094,
+    feet: metres * 3.281,
+  })[target]

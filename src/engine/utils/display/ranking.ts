@@ -52,30 +52,27 @@ export interface LeaderboardRow {
   teamUserRank?: string
 }
 
-export function formatLeaderboardItem({
-  rankingType,
-  item,
-  t,
-  calculationMethod = 'total',
-  durationUnit = 'seconds',
-  ...options
-}: ScoreOptions & {
+export interface LeaderboardItemOptions extends ScoreOptions {
   /** "groups"; anything else ranks members. */
   rankingType: string
   item: RankingRow
   t: Translate
   calculationMethod?: string
-}): LeaderboardRow {
-  const readMetric = (key: string) => {
-    const { rank, score, progression } = (item as Record<string, RankingMetric>)[key] ?? {}
-    const text = formatRankingScoreByType({ ...options, durationUnit, score })
-    return { rank, progression, score: text }
+}
+
+export function formatLeaderboardItem(options: LeaderboardItemOptions): LeaderboardRow {
+  const { item, t, durationUnit = 'seconds' } = options
+  const { rank, score, progression } = readMetric(options)
+  const place = {
+    rank,
+    progression,
+    score: formatRankingScoreByType({ ...options, durationUnit, score }),
   }
 
-  if (rankingType === 'groups') {
+  if (options.rankingType === 'groups') {
     const { _id, name = '', display, parent } = item.group ?? {}
     return {
-      ...readMetric(options.unit + (calculationMethod === 'total' ? '' : calculationMethod)),
+      ...place,
       _id,
       name,
       initials: [...name].slice(0, 2).join('').toUpperCase(),
@@ -90,7 +87,7 @@ export function formatLeaderboardItem({
   const { _id, firstName, lastName, picture, groups } = item.user ?? {}
   const isActive = isActiveUser(item.user)
   return {
-    ...readMetric(options.unit),
+    ...place,
     _id,
     name: isActive ? getFullName(t, firstName, lastName) : t('ds-rankings.deleted.user'),
     initials: getInitials(firstName, lastName),
@@ -98,6 +95,18 @@ export function formatLeaderboardItem({
     isActiveUser: isActive,
     teamUserRank: groups?.[0]?.rank ?? '',
   }
+}
+
+/** Only groups are also ranked by what they have per member. */
+export function readMetric({
+  item,
+  rankingType,
+  unit,
+  calculationMethod = 'total',
+}: LeaderboardItemOptions): RankingMetric {
+  const isPerMember = rankingType === 'groups' && calculationMethod !== 'total'
+  const key = isPerMember ? unit + calculationMethod : unit
+  return (item as Record<string, RankingMetric | undefined>)[key] ?? {}
 }
 
 const getFullName = (t: Translate, firstName?: string, lastName?: string) =>

@@ -1,10 +1,5 @@
-import type { LeaderboardOptions } from '@/engine/utils/records'
-import { GroupingValues, type GroupingValue } from './constants'
-
-/** Where a tap on a row leads, and the way back. */
-export type GroupingHierarchy = {
-  [grouping in GroupingValue]?: { next?: GroupingValue; previous?: GroupingValue }
-}
+import type { GroupingHierarchy, LeaderboardOptions } from '@/engine/utils/records'
+import { GroupingValues } from './constants'
 
 const LEVELS = [
   { grouping: GroupingValues.GROUPS_TOP_PARENT, level: 1 },

@@ -10,7 +10,6 @@ import { parseFilters } from './query'
 
 export type { LeaderboardFilters } from './choice'
 export { getAllowedSorts, GroupingValues, type GroupingValue } from './constants'
-export type { GroupingHierarchy } from './hierarchy'
 export type { FilterOption, FilterSection, SportOption } from './panel'
 export { getChallengeRankingGroupingConfig } from './query'
 

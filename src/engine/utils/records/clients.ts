@@ -74,6 +74,9 @@ export interface ManualActivityFeature {
 /** Which options a leaderboard filter offers, and the one chosen at first. */
 export type LeaderboardOptions = { default?: string } & Record<string, boolean | string | undefined>
 
+/** Where a tap on a row of a grouping leads, and the way back. */
+export type GroupingHierarchy = Partial<Record<string, { next?: string; previous?: string }>>
+
 export interface LeaderboardFeatures {
   restrictions?: { isGroupRequired?: boolean }
   display?: { isFiltersDisplayed?: boolean }
@@ -83,6 +86,8 @@ export interface LeaderboardFeatures {
   period?: LeaderboardOptions
   sort?: LeaderboardOptions
   calculationMethod?: LeaderboardOptions
+  /** The client's own way from ranking to ranking. */
+  groupingHierarchy?: GroupingHierarchy
   /** Laid over the above, by leaderboard type. */
   specificOptions?: Record<string, Omit<LeaderboardFeatures, 'specificOptions'>>
 }

@@ -93,7 +93,7 @@ export const getQelActivitiesGradientUrl = () => getBuildValue('QEL_ACTIVITIES_G
 export const getOneskyId = () => getBuildValue('ONESKY_ID')
 export const getMixpanelToken = () => getBuildValue('MIXPANEL_TOKEN')
 export const getAdjustConfig = () => getBuildValue('ADJUST_CONFIG')
-/** Any text switches crash reports on, "false" included. */
+/** Crash reports are off when it is absent, empty, "false" or "0". */
 export const getIsSentryEnabled = () => getBuildValue('ENABLE_SENTRY')
 export const getSentryApiKey = () => getBuildValue('SENTRY_DSN_KEY')
 export const getStripePublishableKey = () => getBuildValue('STRIPE_KEY')

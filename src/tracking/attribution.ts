@@ -18,13 +18,10 @@ export function recordDevicesWith(action: (device: AttributionDevice) => unknown
 
 /** Starts install attribution and records the phone's advertising id. */
 export const configureAdjustService = (appToken: string) => async (dispatch: Dispatch) => {
-  if (isIOS) {
-    if ((await attribution.requestTrackingAuthorization()) !== TRACKING_AUTHORISED) return
-  } else if (!isAndroid) {
-    return
-  }
-  attribution.start({ appToken, environment: getAdjustConfig() ?? '' })
+  if (!isIOS && !isAndroid) return
   try {
+    if (isIOS && (await attribution.requestTrackingAuthorization()) !== TRACKING_AUTHORISED) return
+    await attribution.start({ appToken, environment: getAdjustConfig() ?? '' })
     const device = await readDevice()
     dispatch({ type: 'SET_DEVICE_ID_SUCCESS', device })
     if (updateUserDevices) dispatch(updateUserDevices(device))

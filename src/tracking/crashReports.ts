@@ -22,17 +22,18 @@ export function initSentry() {
     normalizeDepth: 10,
     release: `${getPlatform()}@${appPackage.version}`,
     integrations: defaults => defaults.filter(({ name }) => name !== 'Release'),
-    beforeSend: event => {
-      // The state is read at the moment of the report, not kept up to date for it.
-      const { tags, extra } = describeState()
-      return withoutSecrets({
-        ...event,
-        request: event.request && { url: event.request.url },
-        tags: { ...tags, ...event.tags },
-        extra: { ...extra, ...event.extra },
-      })
-    },
+    beforeSend: ({ sdkProcessingMetadata, request, ...event }) => ({
+      ...withoutSecrets({ ...event, request: request && { url: request.url } }),
+      // The library's own notes, which it takes off before it sends.
+      sdkProcessingMetadata,
+    }),
     beforeBreadcrumb: withoutSecrets,
+  })
+  // The state is read at the moment of the report, not kept up to date for it. Added here, and not
+  // before sending, it is cut to the depth above.
+  Sentry.addEventProcessor(event => {
+    const { tags, extra } = describeState()
+    return { ...event, tags: { ...tags, ...event.tags }, extra: { ...extra, ...event.extra } }
   })
 }
 

@@ -29,7 +29,12 @@ function start() {
   const apiKey = getBuildValue('BRAZE_API_KEY')
   const address = getBuildValue('BRAZE_URL')
   if (!apiKey || !address) return undefined
-  return startEngagementClient({ apiKey, address })
+  const starting = startEngagementClient({ apiKey, address })
+  starting.catch(() => {
+    // The next member who is made known tries again.
+    if (client === starting) client = undefined
+  })
+  return starting
 }
 
 // The client loads when it is first needed; what is asked meanwhile follows in order.

@@ -89,20 +89,17 @@ class AnalyticsService {
   }
 
   private whenStarted(call: (client: AnalyticsClient) => unknown, { first = false } = {}) {
-    if (this.mixpanel) {
-      call(this.mixpanel)
-      return
-    }
-    const deferred = () => {
-      // One call that fails must not hold up those behind it.
+    // Nobody waits for these calls, and one that fails must not hold up those behind it.
+    const carryOut = async () => {
       try {
-        if (this.mixpanel) call(this.mixpanel)
+        if (this.mixpanel) await call(this.mixpanel)
       } catch (error) {
         reportError(error)
       }
     }
-    if (first) this.EventQueue.addEventToTopOfQueue(deferred)
-    else this.EventQueue.addEventToQueue(deferred)
+    if (this.mixpanel) carryOut()
+    else if (first) this.EventQueue.addEventToTopOfQueue(carryOut)
+    else this.EventQueue.addEventToQueue(carryOut)
   }
 }
 

@@ -1,0 +1,23 @@
+import type { Attribution } from './attributionTypes'
+import { simulate } from './simulation'
+
+const phone = {
+  /** The member allows it. */
+  trackingAuthorization: 3,
+  isEnabled: true,
+  advertisingId: '6d92078a-8246-4ba4-ae5b-76104861e7dc' as string | null,
+}
+
+simulate({
+  /** `device.setAttribution({ trackingAuthorization: 2 })` */
+  setAttribution: (changes: Partial<typeof phone>) => Object.assign(phone, changes),
+})
+
+/** Asked only where the page's address names a phone's system. */
+export const attribution: Attribution = {
+  requestTrackingAuthorization: async () => phone.trackingAuthorization,
+  start: async () => {},
+  isEnabled: async () => phone.isEnabled,
+  getIdfa: async () => phone.advertisingId,
+  getGoogleAdId: async () => phone.advertisingId,
+}

@@ -1,0 +1,41 @@
+import {
+  STICKY_NOTIFICATION_ID,
+  type NotificationChannel,
+  type StickyNotification,
+} from './foregroundServiceTypes'
+
+const loadLibrary = () => import('react-native-notify-kit')
+
+/**
+ * Android: the notification that stays while steps are counted. It is an ongoing one without a
+ * service behind it: Android ends an application that starts a service for health data before the
+ * member has granted the permission to read activities.
+ */
+export class ForegroundService {
+  static async createNotificationChannel(channel: NotificationChannel): Promise<void> {
+    const { default: notifications, AndroidImportance } = await loadLibrary()
+    const { id, name, description, enableVibration: vibration } = channel
+    const importance = AndroidImportance.LOW
+    await notifications.createChannel({ id, name, description, vibration, importance })
+  }
+
+  static startService = show
+
+  static updateNotification = show
+
+  static async stopService(): Promise<void> {
+    const { default: notifications } = await loadLibrary()
+    await notifications.cancelNotification(String(STICKY_NOTIFICATION_ID))
+  }
+}
+
+async function show(notification: StickyNotification): Promise<void> {
+  const { default: notifications } = await loadLibrary()
+  const { channelId, id, title, message, icon } = notification
+  await notifications.displayNotification({
+    id: String(id),
+    title,
+    body: message,
+    android: { channelId, smallIcon: icon, ongoing: true, autoCancel: false, onlyAlertOnce: true },
+  })
+}

@@ -1,0 +1,25 @@
+import type { NotificationChannel, StickyNotification } from './foregroundServiceTypes'
+import { simulate } from './simulation'
+
+let shown: StickyNotification | undefined
+
+simulate({ getStickyNotification: () => shown })
+
+/** Asked only where the page's address names Android as the system. The console shows the text. */
+export class ForegroundService {
+  static async createNotificationChannel(_channel: NotificationChannel): Promise<void> {}
+
+  static startService = show
+
+  static updateNotification = show
+
+  static async stopService(): Promise<void> {
+    shown = undefined
+    console.info('The notification is gone.')
+  }
+}
+
+async function show(notification: StickyNotification): Promise<void> {
+  shown = notification
+  console.info(`Notification: ${notification.title}`)
+}

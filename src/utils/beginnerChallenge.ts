@@ -1,0 +1,12 @@
+import type { Challenge } from '@/engine/utils/records'
+
+type Named = Pick<Challenge, 'name' | 'slug'>
+
+/** Compares two challenges of a list: the one for beginners comes first. */
+export const sortBeginnerChallenge = (a: Named, b: Named): -1 | 0 | 1 => {
+  if (isForBeginners(a)) return -1
+  return isForBeginners(b) ? 1 : 0
+}
+
+const isForBeginners = ({ name, slug }: Named) =>
+  Boolean(name?.includes('beginnerchallenge') || slug?.includes('beginner-challenge'))

@@ -1,0 +1,1 @@
+export const convertMeterToKilometer = (metres: number): number => Math.round(metres / 1000)

@@ -1,0 +1,13 @@
+import type { Dayjs } from 'dayjs'
+import { dayjs } from '@/config/dates'
+import type { IsoDate } from '@/engine/utils/records'
+
+/** Moves a date by the device's offset from UTC. */
+export const addUtcOffsetToDate = (date: Dayjs): Dayjs => date.add(dayjs().utcOffset(), 'minute')
+
+/** "Today at 14:05" or a weekday for the last 24 hours, else the date. Texts without an offset are in UTC. */
+export const getHumanizedDateFromNow = (date: IsoDate): string => {
+  const local = dayjs.utc(date).local()
+  const isRecent = !local.isBefore(dayjs().subtract(24, 'hour'))
+  return isRecent ? local.calendar() : local.format('ll')
+}

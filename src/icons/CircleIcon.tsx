@@ -1,4 +1,4 @@
-import { Circle, Path } from 'react-native-svg'
+import { Circle, G, Path } from 'react-native-svg'
 import { defineIcon, Surface, type IconProps } from './icon'
 import { outlines } from './outlines'
 
@@ -46,15 +46,19 @@ export const CircleIcon = defineIcon<CircleIconProps>(
 )
 
 const drawSymbol = (type: string, color: string) => {
-  if (type === 'settings') {
-    // The same gear as in `Settings`, in the middle of the disc.
-    return <Path d={outlines.settings} x={7.9} y={7.9} fill={color} fillRule="evenodd" />
+  switch (type) {
+    case 'close':
+      return <Path d={outlines.discClose} fill={color} />
+    case 'warning':
+      return <Path d={outlines.discWarning} fill={color} fillRule="evenodd" />
+    case 'settings':
+      // The same gear as in `Settings`, in the middle of the disc.
+      return (
+        <G transform="translate(7.9 7.9)">
+          <Path d={outlines.settings} fill={color} fillRule="evenodd" />
+        </G>
+      )
+    default:
+      return <Path d={outlines.discBack} fill={color} />
   }
-  const outline =
-    type === 'close'
-      ? outlines.discClose
-      : type === 'warning'
-        ? outlines.discWarning
-        : outlines.discBack
-  return <Path d={outline} fill={color} fillRule="evenodd" />
 }

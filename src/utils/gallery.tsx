@@ -1,4 +1,4 @@
-import type { ReactElement, ReactNode } from 'react'
+import { useState, type ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
 
 /**
@@ -39,20 +39,36 @@ export const Example = ({ name, width, height, ground, children }: ExampleProps)
 interface DrawingExampleProps {
   name: string
   ground?: string
-  /** Draws it `times` as large as usual. */
-  draw: (times: number) => ReactElement
+  children: ReactNode
 }
 
 /** A drawing at its usual size and three times as large. */
-export const DrawingExample = ({ name, ground, draw }: DrawingExampleProps) => (
-  <View style={styles.example} testID={`drawing-${name}`}>
-    <View style={styles.sizes}>
-      <View style={[styles.box, { backgroundColor: ground }]}>{draw(1)}</View>
-      <View style={[styles.box, { backgroundColor: ground }]}>{draw(3)}</View>
+export const DrawingExample = ({ name, ground, children }: DrawingExampleProps) => {
+  const [size, setSize] = useState({ width: 0, height: 0 })
+  return (
+    <View style={styles.example} testID={`drawing-${name}`}>
+      <View style={styles.sizes}>
+        <View
+          style={[styles.box, { backgroundColor: ground }]}
+          onLayout={({ nativeEvent: { layout } }) =>
+            setSize({ width: layout.width, height: layout.height })
+          }
+        >
+          {children}
+        </View>
+        <View
+          style={[
+            styles.box,
+            { backgroundColor: ground, width: 3 * size.width, height: 3 * size.height },
+          ]}
+        >
+          <View style={[size, styles.enlarged]}>{children}</View>
+        </View>
+      </View>
+      <Text style={styles.name}>{name}</Text>
     </View>
-    <Text style={styles.name}>{name}</Text>
-  </View>
-)
+  )
+}
 
 // Grey reads on both grounds, so the frame around the pieces needs no theme of its own.
 const frameColor = '#808080'
@@ -62,5 +78,6 @@ const styles = StyleSheet.create({
   example: { alignItems: 'flex-start', gap: 6 },
   sizes: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
   box: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: `${frameColor}66` },
+  enlarged: { transform: [{ scale: 3 }], transformOrigin: 'top left' },
   name: { fontSize: 11, color: frameColor },
 })

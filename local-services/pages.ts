@@ -82,11 +82,10 @@ interface LicenceQuery {
 const isSigned = ({ nom = '', prenom = '', mail = '', token }: LicenceQuery) => {
   const sign = (key: string | Buffer, text: string) =>
     createHmac('sha256', key).update(text, 'utf8').digest()
-  return sign(sign(sign(LICENCE_SECRET, nom), prenom), mail).toString('hex') === token
+  // The key that a phone build is given too.
+  const { SECRETKEY_ELICENCE = 'local' } = process.env
+  return sign(sign(sign(SECRETKEY_ELICENCE, nom), prenom), mail).toString('hex') === token
 }
-
-/** The build value SECRETKEY_ELICENCE of local builds. */
-export const LICENCE_SECRET = 'local-licence-secret'
 
 const startPage = (world: World) => {
   const people = [...world.members.values()].filter(({ key }) => key)

@@ -42,7 +42,7 @@ export const registerPairing = (app: FastifyInstance, world: World) => {
         url: `/apps/users/${member._id}/apps/${request.params.name}`,
         headers: { authorization },
       })
-      return reply.redirect(withInfo(callbackSuccess || `${world.origin}/web/fr/dashboard`), 303)
+      return reply.redirect(withInfo(callbackSuccess || '/web/fr/dashboard'), 303)
     },
   )
 }

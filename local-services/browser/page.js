@@ -20,14 +20,15 @@ for (const button of document.querySelectorAll('[data-next-address]')) {
   })
 }
 
-/** Later pages of the same window have one of ours as referrer, so the first one is kept. */
 function originOfApplication() {
+  if (location.ancestorOrigins?.length) return location.ancestorOrigins[0]
+  // Later pages of the same window have one of ours as referrer, so the first one is kept.
   const referrer = document.referrer && new URL(document.referrer).origin
   try {
     if (referrer && referrer !== location.origin) sessionStorage.setItem('application', referrer)
     return sessionStorage.getItem('application')
   } catch {
-    // A frame without an origin of its own has no storage.
+    // Some browsers give a frame of another site no storage.
     return referrer
   }
 }

@@ -34,3 +34,6 @@ export const asyncFilter = async <Element>(
   }
   return kept
 }
+
+/** The systems as the device names them. */
+export const PlatformOSConstants = { ANDROID: 'android', IOS: 'ios' } as const

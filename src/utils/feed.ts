@@ -58,7 +58,8 @@ export const getFeedWithHasBonus = (items: FeedItem[]): FeedItem[] => {
   if (!items?.length) return items
   return items.map((item, position) => {
     const hasBonus = items[position - 1]?.type === 'bonus' && item.type !== 'bonus'
-    return { ...item, payload: { ...item.payload, hasBonus } } as FeedItem
+    const payload = { ...item.payload, hasBonus }
+    return { ...item, payload } as FeedItem
   })
 }
 

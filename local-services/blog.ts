@@ -85,10 +85,10 @@ const postRecord = (world: World, post: StoredArticle, language: string | undefi
     content: rendered(post.content),
     better_featured_image: picture
       ? {
-          source_url: `${picture}?w=1200&h=800`,
+          source_url: `${picture}?w=900&h=600`,
           media_details: {
             sizes: {
-              'et-pb-post-main-image-fullwidth': { source_url: `${picture}?w=1080&h=675` },
+              'et-pb-post-main-image-fullwidth': { source_url: `${picture}?w=800&h=500` },
               thumbnail: { source_url: `${picture}?w=150&h=150` },
             },
           },

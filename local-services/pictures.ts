@@ -31,7 +31,7 @@ type Color = [red: number, green: number, blue: number]
  */
 interface Shape {
   distance: (x: number, y: number) => number
-  color: Color | ((x: number, y: number) => Color)
+  color: Color | ((y: number) => Color)
   opacity?: number
 }
 
@@ -53,7 +53,7 @@ function landscape(hue: number, seed: number, ratio: number): Shape[] {
   return [
     {
       distance: everywhere,
-      color: (_x, y) => mix(hsl(hue, 70, 58), hsl(hue + 40, 85, 84), y + 0.5),
+      color: downwards(hsl(hue, 70, 58), hsl(hue + 40, 85, 84)),
     },
     { distance: circle(sunAt, -0.12, 0.13), color: hsl(hue + 60, 95, 92), opacity: 0.9 },
     { distance: hill(0.1, 0.08, 3.1), color: hsl(hue + 15, 45, 56) },
@@ -73,7 +73,7 @@ function mark(hue: number, seed: number): Shape[] {
     { distance: everywhere, color: hsl(hue, 60, 96) },
     {
       distance: box(0, 0, 0.42, 0.42, 0.12),
-      color: (x, y) => mix(hsl(hue, 70, 52), hsl(hue + 30, 75, 40), x + y + 0.5),
+      color: downwards(hsl(hue, 70, 52), hsl(hue + 30, 75, 40)),
     },
     ...signs[(seed >>> 6) % signs.length]!.map(distance => ({ distance, color: white })),
   ]
@@ -84,7 +84,7 @@ function badge(hue: number, seed: number): Shape[] {
     { distance: star(0, 0, 0.49, 12), color: hsl(hue, 65, 42) },
     {
       distance: circle(0, 0, 0.35),
-      color: (_x, y) => mix(hsl(hue, 75, 68), hsl(hue, 70, 52), y + 0.5),
+      color: downwards(hsl(hue, 75, 68), hsl(hue, 70, 52)),
     },
     { distance: ring(0, 0, 0.31, 0.012), color: white, opacity: 0.8 },
     { distance: star(0, 0, 0.2, 5 + (seed % 3)), color: white },
@@ -95,7 +95,7 @@ function portrait(hue: number): Shape[] {
   return [
     {
       distance: everywhere,
-      color: (_x, y) => mix(hsl(hue, 65, 78), hsl(hue + 25, 60, 62), y + 0.5),
+      color: downwards(hsl(hue, 65, 78), hsl(hue + 25, 60, 62)),
     },
     { distance: circle(0, 0.56, 0.36), color: hsl(hue + 180, 40, 38) },
     { distance: circle(0, -0.06, 0.2), color: hsl(28, 55, 74) },
@@ -113,19 +113,22 @@ function flag(hue: number): Shape[] {
 const white: Color = [255, 255, 255]
 const everywhere = () => -1
 
+// Math.hypot is many times slower.
+const length = (x: number, y: number) => Math.sqrt(x * x + y * y)
+
 const circle = (cx: number, cy: number, radius: number) => (x: number, y: number) =>
-  Math.hypot(x - cx, y - cy) - radius
+  length(x - cx, y - cy) - radius
 
 const ring =
   (cx: number, cy: number, radius: number, thickness: number) => (x: number, y: number) =>
-    Math.abs(Math.hypot(x - cx, y - cy) - radius) - thickness
+    Math.abs(length(x - cx, y - cy) - radius) - thickness
 
 const box =
   (cx: number, cy: number, halfWidth: number, halfHeight: number, corner: number) =>
   (x: number, y: number) => {
     const dx = Math.abs(x - cx) - halfWidth + corner
     const dy = Math.abs(y - cy) - halfHeight + corner
-    return Math.hypot(Math.max(dx, 0), Math.max(dy, 0)) + Math.min(Math.max(dx, dy), 0) - corner
+    return length(Math.max(dx, 0), Math.max(dy, 0)) + Math.min(Math.max(dx, dy), 0) - corner
   }
 
 const star = (cx: number, cy: number, radius: number, points: number) => (x: number, y: number) => {
@@ -133,12 +136,16 @@ const star = (cx: number, cy: number, radius: number, points: number) => (x: num
   const step = (2 * Math.PI) / points
   const fromTip = Math.abs(angle - Math.round(angle / step) * step) / (step / 2)
   const inner = points > 8 ? 0.86 : 0.5
-  return Math.hypot(x - cx, y - cy) - radius * (1 - (1 - inner) * fromTip)
+  return length(x - cx, y - cy) - radius * (1 - (1 - inner) * fromTip)
 }
 
-function mix(from: Color, to: Color, share: number): Color {
-  const part = Math.min(Math.max(share, 0), 1)
-  return [0, 1, 2].map(i => from[i]! + (to[i]! - from[i]!) * part) as Color
+/** A colour that goes over into another one from the top to the bottom. */
+function downwards(from: Color, to: Color) {
+  const [red, green, blue] = from.map((value, channel) => to[channel]! - value) as Color
+  return (y: number): Color => {
+    const share = Math.min(Math.max(y + 0.5, 0), 1)
+    return [from[0] + red * share, from[1] + green * share, from[2] + blue * share]
+  }
 }
 
 function hsl(hue: number, saturation: number, lightness: number): Color {
@@ -158,21 +165,34 @@ function paint(shapes: Shape[], width: number, height: number): Buffer {
   for (let row = 0; row < height; row++) {
     at++
     const y = (row + 0.5 - height / 2) / unit
+    const layers = shapes
+      .map(({ distance, color, opacity = 1 }) => {
+        const [red, green, blue] = typeof color === 'function' ? color(y) : color
+        return { distance, opacity, red, green, blue }
+      })
+      .reverse()
     for (let column = 0; column < width; column++, at += 4) {
       const x = (column + 0.5 - width / 2) / unit
-      let alpha = 0
-      for (const { distance, color, opacity = 1 } of shapes) {
-        const cover = Math.min(Math.max(0.5 - distance(x, y) * unit, 0), 1) * opacity
-        if (!cover) continue
-        const [red, green, blue] = typeof color === 'function' ? color(x, y) : color
-        const total = cover + alpha * (1 - cover)
-        const share = cover / total
-        rows[at] = rows[at]! + (red - rows[at]!) * share
-        rows[at + 1] = rows[at + 1]! + (green - rows[at + 1]!) * share
-        rows[at + 2] = rows[at + 2]! + (blue - rows[at + 2]!) * share
-        alpha = total
+      let red = 0
+      let green = 0
+      let blue = 0
+      let open = 1
+      // From the front to the back, until nothing shines through.
+      for (const layer of layers) {
+        const cover = Math.min(Math.max(0.5 - layer.distance(x, y) * unit, 0), 1)
+        const part = cover * layer.opacity * open
+        red += layer.red * part
+        green += layer.green * part
+        blue += layer.blue * part
+        open -= part
+        if (open < 0.002) break
       }
-      rows[at + 3] = alpha * 255
+      const solid = 1 - open
+      if (!solid) continue
+      rows[at] = red / solid
+      rows[at + 1] = green / solid
+      rows[at + 2] = blue / solid
+      rows[at + 3] = solid * 255
     }
   }
   return rows

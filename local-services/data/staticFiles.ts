@@ -99,7 +99,7 @@ export const createLanding = (picture: Picture) => {
 const createSlides = (picture: Picture) =>
   ({
     challenge: {
-      image: picture('landing/challenge.jpg?w=900&h=1200'),
+      image: picture('landing/challenge.jpg?w=600&h=800'),
       title: 'landing.slide.challenge',
       cardComponent: 'ChallengeCard',
       cardParams: {
@@ -110,7 +110,7 @@ const createSlides = (picture: Picture) =>
       },
     },
     reward: {
-      image: picture('landing/reward.jpg?w=900&h=1200'),
+      image: picture('landing/reward.jpg?w=600&h=800'),
       title: 'landing.slide.reward',
       cardComponent: 'RewardCard',
       cardParams: {
@@ -121,13 +121,13 @@ const createSlides = (picture: Picture) =>
       },
     },
     article: {
-      image: picture('landing/article.jpg?w=900&h=1200'),
+      image: picture('landing/article.jpg?w=600&h=800'),
       title: 'landing.slide.article',
       cardComponent: 'ArticleCard',
       cardParams: { cardTitle: 'landing.card.article.title' },
     },
     activity: {
-      image: picture('landing/activity.jpg?w=900&h=1200'),
+      image: picture('landing/activity.jpg?w=600&h=800'),
       title: 'landing.slide.activity',
       cardComponent: 'ActivityCard',
       cardParams: {
@@ -138,13 +138,13 @@ const createSlides = (picture: Picture) =>
       },
     },
     image: {
-      image: picture('landing/club.jpg?w=900&h=1200'),
+      image: picture('landing/club.jpg?w=600&h=800'),
       title: 'landing.slide.image',
       cardComponent: 'ImageCard',
       cardParams: { imageUrl: picture('landing/club-badge.png?w=600&h=600') },
     },
     plain: {
-      image: picture('landing/start.jpg?w=900&h=1200'),
+      image: picture('landing/start.jpg?w=600&h=800'),
       title: 'landing.slide.plain',
       titleStyle: { fontSize: 28 },
     },

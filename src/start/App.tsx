@@ -8,6 +8,7 @@ import { googleFitBackgroundTask } from '@/state/stepTask'
 import { registerTheme } from '@/theme'
 import { TouchBoundary } from '@/tracking'
 import { AppContainer } from './AppContainer'
+import './console'
 import { checkEnvironment, getEdition } from './edition'
 
 // All of this happens while the code loads: the system may start it for the background task alone,
@@ -24,8 +25,22 @@ export const App = () => (
   <Provider store={store}>
     <TouchBoundary>
       <ThemeProvider editionTheme={edition.theme}>
-        <AppContainer />
+        <Content />
       </ThemeProvider>
     </TouchBoundary>
   </Provider>
 )
+
+const Content = () => {
+  // Spelled out here: only then does the bundler leave the gallery out of the builds for the stores.
+  if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
+    const { GalleryGate } =
+      require('./gallery/GalleryGate') as typeof import('./gallery/GalleryGate')
+    return (
+      <GalleryGate>
+        <AppContainer />
+      </GalleryGate>
+    )
+  }
+  return <AppContainer />
+}

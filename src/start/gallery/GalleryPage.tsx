@@ -1,12 +1,14 @@
-import { useMemo, useState } from 'react'
+import { useEffect, useMemo } from 'react'
 import { ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
+import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { useDispatch } from 'react-redux'
+import { setClient, type QelStore } from '@/state'
 import {
   buildComponentTheme,
   ComponentThemeContext,
-  getTheme,
-  registerTheme,
-  ThemeContext,
-  type EditionTheme,
+  ThemeModes,
+  useRegisteredTheme,
+  useThemeContext,
 } from '@/theme'
 import { sectionKey, sections } from './sections'
 
@@ -17,39 +19,45 @@ interface GalleryPageProps {
 
 /** All drawings and pieces of the design system in their states, for people to look at. */
 export const GalleryPage = ({ section }: GalleryPageProps) => {
-  const [isDark, setIsDark] = useState(false)
-  const theme = useMemo(() => {
-    registerTheme(galleryTheme, isDark)
-    return buildComponentTheme(getTheme(), isDark)
-  }, [isDark])
-  const mode = useMemo(() => ({ isDark, setColorScheme: () => {} }), [isDark])
+  const { isDark, setColorScheme } = useThemeContext()
+  const theme = useRegisteredTheme()
+  const componentTheme = useMemo(() => buildComponentTheme(theme, isDark), [theme, isDark])
+  const { colors, fontColor } = componentTheme
   const shown = section ? sections.filter(each => sectionKey(each) === section) : sections
 
+  // Some pieces show texts of the catalogue.
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  useEffect(() => {
+    dispatch(setClient())
+  }, [dispatch])
+
   return (
-    <ThemeContext.Provider value={mode}>
-      <ComponentThemeContext.Provider value={theme}>
+    <ComponentThemeContext.Provider value={componentTheme}>
+      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
         <ScrollView
-          style={{ backgroundColor: theme.colors.white }}
+          style={{ backgroundColor: colors.white }}
           contentContainerStyle={styles.page}
           testID="gallery"
         >
           <View style={styles.mode}>
-            <Switch value={isDark} onValueChange={setIsDark} accessibilityLabel="Dark" />
-            <Text style={{ color: theme.fontColor.primary }}>Dark</Text>
+            <Switch
+              value={isDark}
+              onValueChange={value => setColorScheme(value ? ThemeModes.DARK : ThemeModes.LIGHT)}
+              accessibilityLabel="Dark"
+            />
+            <Text style={{ color: fontColor.primary }}>Dark</Text>
           </View>
           {shown.map(each => (
-            <View key={each.name} style={styles.section}>
-              <Text style={[styles.heading, { color: theme.fontColor.primary }]}>{each.name}</Text>
+            <View key={each.name} style={styles.section} testID="gallery-section">
+              <Text style={[styles.heading, { color: fontColor.primary }]}>{each.name}</Text>
               {each.render()}
             </View>
           ))}
         </ScrollView>
-      </ComponentThemeContext.Provider>
-    </ThemeContext.Provider>
+      </SafeAreaProvider>
+    </ComponentThemeContext.Provider>
   )
 }
-
-const galleryTheme: EditionTheme = () => ({ colors: { primary: '#1278A7', secondary: '#FFC72F' } })
 
 const styles = StyleSheet.create({
   page: { padding: 24, gap: 32 },

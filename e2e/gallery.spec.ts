@@ -1,0 +1,52 @@
+import { expect, test } from './fixtures'
+
+test('the gallery shows every drawing whole and complains of nothing', async ({
+  application,
+  page,
+}) => {
+  const complaints: string[] = []
+  page.on('console', message => {
+    if (['warning', 'error'].includes(message.type())) complaints.push(message.text())
+  })
+  page.on('pageerror', error => complaints.push(error.message))
+
+  await page.goto(`${application}/?gallery`)
+  const drawings = page.getByTestId(/^drawing-/)
+  await expect(drawings.first()).toBeVisible()
+  expect(await drawings.count()).toBeGreaterThan(130)
+
+  const spilling = await drawings.evaluateAll(elements =>
+    elements
+      .filter(element =>
+        [...element.querySelectorAll('path, circle, rect')].some(shape => {
+          const box = shape.closest('svg')!.getBoundingClientRect()
+          const { left, top, right, bottom } = shape.getBoundingClientRect()
+          return (
+            left < box.left - 0.5 ||
+            top < box.top - 0.5 ||
+            right > box.right + 0.5 ||
+            bottom > box.bottom + 0.5
+          )
+        }),
+      )
+      .map(element => element.dataset.testid),
+  )
+  // The white ground of this one is meant to be larger than its box.
+  expect(spilling).toEqual(['drawing-Logout'])
+  expect(complaints).toEqual([])
+})
+
+test('one section opens alone, and dark mode recolours it at once', async ({
+  application,
+  page,
+}) => {
+  await page.goto(`${application}/?gallery=icons`)
+  await expect(page.getByTestId('gallery-section')).toHaveCount(1)
+
+  const heart = page.getByTestId('drawing-Heart').locator('path').first()
+  const medal = page.getByTestId('drawing-Gold').locator('path').nth(1)
+  const before = [await heart.getAttribute('fill'), await medal.getAttribute('fill')]
+  await page.getByRole('switch', { name: 'Dark' }).click()
+  await expect(heart).not.toHaveAttribute('fill', before[0]!)
+  await expect(medal).toHaveAttribute('fill', before[1]!)
+})

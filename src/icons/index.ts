@@ -3,7 +3,8 @@ import { checks } from './checkInputs'
 import { checkedIcon, fixedIcon, outlineIcon, squareIcon, unscaledIcon } from './outlineIcon'
 import { outlines } from './outlines'
 
-// Icons that callers reach only through this index. One that is a single outline is a row below.
+// Callers reach icons only through this index. An icon of one outline needs no file of its own: its
+// outline goes to outlines.ts, fitted by scripts/fitOutline.mjs, and a row for it stands below.
 
 export { Add } from './Add'
 export { Alert } from './Alert'

@@ -13,6 +13,9 @@ jest.mock('expo-secure-store', () => {
   }
 })
 
+// Needs a debugger to talk to.
+jest.mock('redux-devtools-expo-dev-plugin', () => ({ default: () => undefined }))
+
 // Tests run with the values of a local build. One that starts local services of its own sets
 // LOCAL_SERVICES_URL to their address before it loads what reads the build values.
 jest.mock('expo-constants', () => {

@@ -4,24 +4,98 @@ import {
   compose,
   legacy_createStore,
   type Action,
+  type Middleware,
   type Reducer,
   type StoreEnhancer,
 } from 'redux'
+import createSagaMiddleware from 'redux-saga'
 import { thunk, type ThunkDispatch } from 'redux-thunk'
+import { appPackage, appVersion, buildNumber } from '@/config/package'
+import { deviceSystem } from '@/config/platform'
 import { connectDebuggingTool } from '@/device/debuggingTool'
-import { initSentry } from '@/tracking/crashReports'
+import { addBreadcrumb, describeReportsWith, initSentry } from '@/tracking/crashReports'
+import {
+  activitiesReducer,
+  badgesReducer,
+  beginnerChallengeReducer,
+  challengeReducer,
+  challengesReducer,
+  checkoutReducer,
+  clientReducer,
+  instantWinReducer,
+  leaderboardReducer,
+  productsReducer,
+  rankingsReducer,
+  userReducer,
+} from '.'
+import { rootSaga } from './rootSaga'
 
 initSentry()
 
-/** The one store of the application. Tests make as many as they like. */
-export const createQelStore = <State extends object>(appReducers: {
-  [Key in keyof State]: Reducer<State[Key]>
-}) => {
-  const reducer = combineReducers(appReducers) as unknown as Reducer<State>
-  const asynchronous = applyMiddleware<ThunkDispatch<State, undefined, Action>>(thunk)
-  const debuggingTool = connectDebuggingTool()
-  const enhancer = (
-    debuggingTool ? compose(asynchronous, debuggingTool) : asynchronous
-  ) as StoreEnhancer<{ dispatch: ThunkDispatch<State, undefined, Action> }>
-  return legacy_createStore(reducer, enhancer)
+const NO_FORMS = {}
+
+/** The engine's keys of the state, behind those of the application. */
+const engineReducers = {
+  activities: activitiesReducer,
+  badges: badgesReducer,
+  beginnerChallenge: beginnerChallengeReducer,
+  challenge: challengeReducer,
+  challenges: challengesReducer,
+  checkout: checkoutReducer,
+  form: () => NO_FORMS,
+  instantWin: instantWinReducer,
+  leaderboard: leaderboardReducer,
+  products: productsReducer,
+  rankings: rankingsReducer,
+  client: clientReducer,
+  user: userReducer,
 }
+
+export type EngineState = {
+  [Key in keyof typeof engineReducers]: ReturnType<(typeof engineReducers)[Key]>
+}
+
+/** The one store of the application. Tests make as many as they like. */
+export const createQelStore = <AppState extends object>(appReducers: {
+  [Key in keyof AppState]: Reducer<AppState[Key]>
+}) => {
+  type State = AppState & EngineState
+  type Enhancer = StoreEnhancer<{ dispatch: ThunkDispatch<State, undefined, Action> }>
+
+  const reducer = combineReducers({
+    ...appReducers,
+    ...engineReducers,
+  }) as unknown as Reducer<State>
+  const effects = createSagaMiddleware()
+  const middlewares = applyMiddleware(effects, thunk, reportActions)
+  const debuggingTool = connectDebuggingTool()
+  const store = legacy_createStore(
+    reducer,
+    (debuggingTool ? compose(middlewares, debuggingTool) : middlewares) as Enhancer,
+  )
+  effects.run(rootSaga)
+  return store
+}
+
+/** Leaves a trace of every action, and adds the state to the reports that follow. */
+const reportActions: Middleware = ({ getState }) => {
+  let lastAction: unknown
+  describeReportsWith(() => {
+    const state = getState()
+    return { tags: getTags(state), extra: { state, lastAction } }
+  })
+  return next => action => {
+    lastAction = action
+    addBreadcrumb({ category: 'redux', message: (action as Action).type })
+    return next(action)
+  }
+}
+
+const getTags = ({ appStore }: { appStore?: { clientId?: string } }) => ({
+  clientId: appStore?.clientId,
+  'os.name': deviceSystem,
+  'device.family': deviceSystem,
+  version: appVersion,
+  buildNumber,
+  qelAppVersion: appPackage.version,
+})

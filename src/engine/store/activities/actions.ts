@@ -1,0 +1,15 @@
+import type { ActivityGradients } from '@/engine/utils/records'
+
+import { action, signal } from '../shared/actions'
+
+export const activitiesActions = {
+  loadGradientsActivities: signal('QEL_ENGINE_STORE_LOAD_GRADIENTS_ACTIVITIES'),
+  loadGradientsActivitiesSuccess: action(
+    'QEL_ENGINE_STORE_LOAD_GRADIENTS_ACTIVITIES_SUCCESS',
+    (data: ActivityGradients) => ({ data }),
+  ),
+  loadGradientsActivitiesError: action(
+    'QEL_ENGINE_STORE_LOAD_GRADIENTS_ACTIVITIES_ERROR',
+    (error: unknown) => ({ error }),
+  ),
+}

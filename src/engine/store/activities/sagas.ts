@@ -1,0 +1,23 @@
+import { call, put } from 'redux-saga/effects'
+
+import type { ActivitiesApi } from '@/engine/api'
+import type { ActivityGradients } from '@/engine/utils/records'
+
+import { watchLatest, type Steps } from '../shared/watchers'
+import { activitiesActions as actions } from './actions'
+
+export function* loadGradientsActivities(activitiesApi: ActivitiesApi): Steps {
+  // A static file: there is no request handle to wait for.
+  const gradients = yield call(activitiesApi.getGradientsActivities)
+  yield put(actions.loadGradientsActivitiesSuccess(gradients as ActivityGradients))
+}
+
+export const watchLoadGradientsActivities = watchLatest(
+  actions.loadGradientsActivities,
+  loadGradientsActivities,
+  { onFailure: actions.loadGradientsActivitiesError },
+)
+
+export const activitiesSagas = (activitiesApi: ActivitiesApi) => [
+  watchLoadGradientsActivities(activitiesApi),
+]

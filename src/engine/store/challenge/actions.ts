@@ -1,0 +1,34 @@
+import type { Challenge, ChallengeStats } from '@/engine/utils/records'
+
+import { action, request, signal } from '../shared/actions'
+import type { Languages } from '../shared/localise'
+
+export interface ChallengeRequest extends Languages {
+  /** Id or slug. */
+  challengeId: string
+  clientId: string
+}
+
+export interface ChallengeStatsRequest {
+  challengeId: string
+  clientId: string
+  /** Asks for the numbers of this group within the challenge. */
+  groupId?: string
+}
+
+export const challengeActions = {
+  loadChallenge: request<ChallengeRequest>('QEL_LOAD_CHALLENGE_REQUEST'),
+  loadChallengeError: action('QEL_LOAD_CHALLENGE_ERROR', (error: unknown) => ({ error })),
+  loadChallengeStats: request<ChallengeStatsRequest>('QEL_LOAD_CHALLENGE_STATS_REQUEST'),
+  loadChallengeStatsError: action('QEL_LOAD_CHALLENGE_STATS_ERROR', (error: unknown) => ({
+    error,
+  })),
+  loadChallengeStatsSuccess: action(
+    'QEL_LOAD_CHALLENGE_STATS_SUCCESS',
+    (answer: { data: ChallengeStats }) => ({ ...answer }),
+  ),
+  loadChallengeSuccess: action('QEL_LOAD_CHALLENGE_SUCCESS', (answer: { data: Challenge }) => ({
+    ...answer,
+  })),
+  resetChallenge: signal('QEL_RESET_CHALLENGE'),
+}

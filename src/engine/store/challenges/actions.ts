@@ -1,0 +1,73 @@
+import type { Challenge, PageMeta } from '@/engine/utils/records'
+
+import { action, request, signal } from '../shared/actions'
+import type { Languages } from '../shared/localise'
+
+export interface ClientListRequest extends Languages {
+  clientId: string
+  skip?: number
+  limit?: number
+  search?: string
+}
+
+export interface RegisteredListRequest extends Languages {
+  clientId: string
+  userId: string
+  skip?: number
+  limit?: number
+}
+
+export interface PromotedListRequest extends Languages {
+  clientId: string
+}
+
+const listActions = <Request>(type: string) => ({
+  load: request<Request>(type),
+  success: request<{ data?: Challenge[]; meta?: PageMeta }>(`${type}_SUCCESS`),
+  failure: action(`${type}_ERROR`, (error: unknown) => ({ error })),
+})
+
+/** The actions of each list, by its key in the state. */
+export const lists = {
+  activeChallenges: listActions<ClientListRequest>('LOAD_ACTIVE_CHALLENGES'),
+  currentChallenges: listActions<ClientListRequest>('LOAD_CURRENT_CHALLENGES'),
+  nextChallenges: listActions<ClientListRequest>('LOAD_NEXT_CHALLENGES'),
+  finishedChallenges: listActions<ClientListRequest>('LOAD_FINISHED_CHALLENGES'),
+  registeredCurrentChallenges: listActions<RegisteredListRequest>(
+    'LOAD_REGISTERED_CURRENT_CHALLENGES',
+  ),
+  registeredFinishedChallenges: listActions<RegisteredListRequest>(
+    'LOAD_REGISTERED_FINISHED_CHALLENGES',
+  ),
+  promoteChallenges: listActions<PromotedListRequest>('LOAD_PROMOTE_CHALLENGES'),
+}
+
+export const challengesActions = {
+  loadActiveChallenges: lists.activeChallenges.load,
+  loadActiveChallengesSuccess: lists.activeChallenges.success,
+  loadActiveChallengesError: lists.activeChallenges.failure,
+  resetActiveChallenges: signal('RESET_ACTIVE_CHALLENGES'),
+  loadCurrentChallenges: lists.currentChallenges.load,
+  loadCurrentChallengesSuccess: lists.currentChallenges.success,
+  loadCurrentChallengesError: lists.currentChallenges.failure,
+  resetCurrentChallenges: signal('RESET_CURRENT_CHALLENGES'),
+  loadNextChallenges: lists.nextChallenges.load,
+  loadNextChallengesSuccess: lists.nextChallenges.success,
+  loadNextChallengesError: lists.nextChallenges.failure,
+  resetNextChallenges: signal('RESET_NEXT_CHALLENGES'),
+  loadFinishedChallenges: lists.finishedChallenges.load,
+  loadFinishedChallengesSuccess: lists.finishedChallenges.success,
+  loadFinishedChallengesError: lists.finishedChallenges.failure,
+  resetFinishedChallenges: signal('RESET_FINISHED_CHALLENGES'),
+  loadRegisteredCurrentChallenges: lists.registeredCurrentChallenges.load,
+  loadRegisteredCurrentChallengesSuccess: lists.registeredCurrentChallenges.success,
+  loadRegisteredCurrentChallengesError: lists.registeredCurrentChallenges.failure,
+  resetRegisteredCurrentChallenges: signal('RESET_REGISTERED_CURRENT_CHALLENGES'),
+  loadRegisteredFinishedChallenges: lists.registeredFinishedChallenges.load,
+  loadRegisteredFinishedChallengesSuccess: lists.registeredFinishedChallenges.success,
+  loadRegisteredFinishedChallengesError: lists.registeredFinishedChallenges.failure,
+  loadPromoteChallenges: lists.promoteChallenges.load,
+  loadPromoteChallengesSuccess: lists.promoteChallenges.success,
+  loadPromoteChallengesError: lists.promoteChallenges.failure,
+  resetAllChallenges: signal('RESET_ALL_CHALLENGES'),
+}

@@ -1,0 +1,76 @@
+import { createSelector } from 'reselect'
+
+import {
+  beginnerChallengeDataSelector,
+  shouldFetchBeginnerChallengeSelector,
+} from '../beginnerChallenge/selectors'
+import type { ChallengeListName, ChallengesState } from './reducer'
+
+interface State {
+  challenges: ChallengesState
+}
+
+const dataOf =
+  (list: ChallengeListName) =>
+  ({ challenges }: State) =>
+    challenges?.[list]?.data
+const metaOf =
+  (list: ChallengeListName) =>
+  ({ challenges }: State) =>
+    challenges?.[list]?.meta
+
+const activeChallengesDataSelector = dataOf('activeChallenges')
+const currentChallengesDataSelector = dataOf('currentChallenges')
+const nextChallengesDataSelector = dataOf('nextChallenges')
+const registeredCurrentChallengesDataSelector = dataOf('registeredCurrentChallenges')
+
+/** The list with the beginner challenge on top, when the member is offered one. */
+const withBeginner = (dataSelector: ReturnType<typeof dataOf>) =>
+  createSelector(
+    [dataSelector, beginnerChallengeDataSelector, shouldFetchBeginnerChallengeSelector],
+    (data, beginner, isOffered) =>
+      data && beginner && isOffered
+        ? [beginner, ...data.filter(({ _id }) => _id !== beginner._id)]
+        : data,
+  )
+
+const isEmpty = (list?: unknown[] | null) => list?.length === 0
+const isFilled = (list?: unknown[] | null) => Boolean(list?.length)
+
+export const challengesSelectors = {
+  activeChallengesDataSelector,
+  activeChallengesMetaSelector: metaOf('activeChallenges'),
+  activeChallengesHighlightSelector: createSelector(
+    [activeChallengesDataSelector],
+    data => data?.filter(({ display }) => display?.highlight) ?? null,
+  ),
+  activeChallengesDataWithBeginnerSelector: withBeginner(activeChallengesDataSelector),
+  currentChallengesDataSelector,
+  currentChallengesMetaSelector: metaOf('currentChallenges'),
+  currentChallengesDataWithBeginnerSelector: withBeginner(currentChallengesDataSelector),
+  nextChallengesDataSelector,
+  nextChallengesMetaSelector: metaOf('nextChallenges'),
+  finishedChallengesDataSelector: dataOf('finishedChallenges'),
+  finishedChallengesMetaSelector: metaOf('finishedChallenges'),
+  registeredCurrentChallengesDataSelector,
+  registeredCurrentChallengesMetaSelector: metaOf('registeredCurrentChallenges'),
+  registeredFinishedChallengesDataSelector: dataOf('registeredFinishedChallenges'),
+  registeredFinishedChallengesMetaSelector: metaOf('registeredFinishedChallenges'),
+  promoteChallengesDataSelector: dataOf('promoteChallenges'),
+  promoteChallengesMetaSelector: metaOf('promoteChallenges'),
+  /** A list that has not been loaded counts as neither empty nor filled. */
+  isRegisteredToAllActiveChallengesSelector: (state: State) =>
+    isFilled(registeredCurrentChallengesDataSelector(state)) &&
+    isEmpty(activeChallengesDataSelector(state)),
+  isRegisteredToAllChallengesSelector: (state: State) =>
+    isFilled(registeredCurrentChallengesDataSelector(state)) &&
+    isEmpty(currentChallengesDataSelector(state)) &&
+    isEmpty(nextChallengesDataSelector(state)),
+  noGlobalActiveChallengesSelector: (state: State) =>
+    isEmpty(registeredCurrentChallengesDataSelector(state)) &&
+    isEmpty(activeChallengesDataSelector(state)),
+  noGlobalChallengesSelector: (state: State) =>
+    isEmpty(registeredCurrentChallengesDataSelector(state)) &&
+    isEmpty(currentChallengesDataSelector(state)) &&
+    isEmpty(nextChallengesDataSelector(state)),
+}

@@ -1,0 +1,87 @@
+import { put, takeEvery } from 'redux-saga/effects'
+
+import { dropMembershipSaves, queueMembershipSave, type UsersApi } from '@/engine/api'
+import type { UserClientSettings } from '@/engine/utils/records'
+
+import type { ActionWith } from '../shared/actions'
+import { SharedActionTypes } from '../shared/sharedTypes'
+import { answerOf, held, watchEvery, watchLatest, type Steps } from '../shared/watchers'
+import { clientActions as actions, type MembershipRequest, type MembershipUpdate } from './actions'
+import { clientSelectors } from './selectors'
+
+export function* loadUserClient(
+  usersApi: UsersApi,
+  { payload }: ActionWith<MembershipRequest>,
+): Steps {
+  const { userId, clientId } = payload
+  const membership = yield* answerOf(usersApi.getOneUserClient({ id: userId, clientId }))
+  yield put(actions.loadUserClientSuccess(membership))
+}
+
+/**
+ * The server replaces the settings whole. So a save remembers only what it changes, and lays that
+ * over the settings that are held when its turn comes.
+ */
+export function* updateUserClient(
+  usersApi: UsersApi,
+  { payload }: ActionWith<MembershipUpdate>,
+): Steps {
+  const { userId, clientId, settings, metadata } = payload
+  const changes = settings && getChanges(yield* heldSettings(), settings)
+  yield* inTurn(function* () {
+    const membership = yield* answerOf(
+      usersApi.editUserClient({
+        id: userId,
+        clientId,
+        settings: changes && { ...(yield* heldSettings()), ...changes },
+        metadata,
+      }),
+    )
+    yield put(actions.updateUserClientSuccess(membership))
+  })
+}
+
+export const watchUserClient = watchLatest(actions.loadUserClient, loadUserClient, {
+  onFailure: () => actions.loadUserClientError(true),
+})
+export const watchUpdateUserClient = watchEvery(actions.updateUserClient, updateUserClient, {
+  onFailure: () => actions.updateUserClientError(true),
+})
+
+export const clientSagas = (usersApi: UsersApi) => [
+  watchUserClient(usersApi),
+  watchUpdateUserClient(usersApi),
+  takeEvery(SharedActionTypes.SIGN_OUT, dropMembershipSaves),
+]
+
+const heldSettings = () => held(clientSelectors.userClientSettingsSelector)
+
+/** The blocks of the settings that differ from those held. */
+const getChanges = (
+  before: UserClientSettings = {},
+  settings: UserClientSettings,
+): UserClientSettings =>
+  Object.fromEntries(
+    Object.entries(settings).filter(
+      ([key, block]) =>
+        JSON.stringify(block) !== JSON.stringify(before[key as keyof UserClientSettings]),
+    ),
+  )
+
+/** Works when all saves asked for before are through. The next one waits until the work is done. */
+function* inTurn(work: () => Steps): Steps {
+  let finish = () => {}
+  const isFinished = new Promise<void>(resolve => (finish = resolve))
+  const turn = new Promise<void>(resolve => {
+    void queueMembershipSave(() => {
+      resolve()
+      return isFinished
+    })
+  })
+  try {
+    yield turn
+    yield* work()
+  } finally {
+    finish()
+  }
+}

@@ -1,0 +1,49 @@
+import type { InstantWinPrize, InstantWinPrizesCount, PageMeta } from '@/engine/utils/records'
+
+import { action, request, signal } from '../shared/actions'
+
+export interface PrizesRequest {
+  challengeId: string
+  clientId: string
+}
+
+export interface UserPrizesRequest {
+  challengeId: string
+  userId: string
+}
+
+export interface AllPrizesRequest extends PrizesRequest {
+  limit?: number
+  /** Prizes received so far. Without it the winners are read from the start. */
+  skip?: number
+}
+
+export interface PrizesPage {
+  data: InstantWinPrize[]
+  meta?: PageMeta
+  /** The page takes the place of the winners held. */
+  isFirstPage?: boolean
+}
+
+const failed = (error: unknown) => ({ error })
+
+export const instantWinActions = {
+  loadInstantWinPrizes: request<PrizesRequest>('QEL_LOAD_INSTANT_WIN_PRIZES_REQUEST'),
+  loadInstantWinPrizesSuccess: request<{ data: InstantWinPrizesCount }>(
+    'QEL_LOAD_INSTANT_WIN_PRIZES_SUCCESS',
+  ),
+  loadInstantWinPrizesError: action('QEL_LOAD_INSTANT_WIN_PRIZES_ERROR', failed),
+  loadInstantWinUserPrizes: request<UserPrizesRequest>('QEL_LOAD_INSTANT_WIN_USER_PRIZES_REQUEST'),
+  loadInstantWinUserPrizesSuccess: action(
+    'QEL_LOAD_INSTANT_WIN_USER_PRIZES_SUCCESS',
+    (answer: { data: InstantWinPrize[] }) => ({ ...answer }),
+  ),
+  loadInstantWinUserPrizesError: action('QEL_LOAD_INSTANT_WIN_USER_PRIZES_ERROR', failed),
+  loadInstantWinAllPrizes: request<AllPrizesRequest>('QEL_LOAD_INSTANT_WIN_ALL_PRIZES_REQUEST'),
+  loadInstantWinAllPrizesSuccess: action(
+    'QEL_LOAD_INSTANT_WIN_ALL_PRIZES_SUCCESS',
+    (page: PrizesPage) => ({ ...page }),
+  ),
+  loadInstantWinAllPrizesError: action('QEL_LOAD_INSTANT_WIN_ALL_PRIZES_ERROR', failed),
+  resetInstantWinData: signal('QEL_RESET_INSTANT_WIN'),
+}

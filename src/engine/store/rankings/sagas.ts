@@ -1,0 +1,82 @@
+import { put } from 'redux-saga/effects'
+
+import type { RankingsApi } from '@/engine/api'
+
+import type { ActionWith } from '../shared/actions'
+import { append } from '../shared/lists'
+import { answerOf, held, watchLatest, type Steps } from '../shared/watchers'
+import {
+  rankingsActions as actions,
+  type ChallengeRankingRequest,
+  type RankingPage,
+  type RankingRequest,
+  type UserRankingRequest,
+} from './actions'
+import { rankingsSelectors } from './selectors'
+
+export function* loadUserChallengeRanking(
+  rankingsApi: RankingsApi,
+  { payload }: ActionWith<UserRankingRequest>,
+): Steps {
+  const { rankingType: _, ...query } = payload
+  const { data } = yield* answerOf(rankingsApi.getLeaderBoardByUserId(withDefaults(query)))
+  yield put(actions.loadUserChallengeRankingSuccess(data))
+}
+
+export function* loadRanking(
+  rankingsApi: RankingsApi,
+  { payload }: ActionWith<RankingRequest>,
+): Steps {
+  const page = yield* fetchPage(rankingsApi, payload, rankingsSelectors.rankingDataSelector)
+  yield put(actions.loadRankingSuccess(page))
+}
+
+export function* loadChallengeRanking(
+  rankingsApi: RankingsApi,
+  { payload }: ActionWith<ChallengeRankingRequest>,
+): Steps {
+  const page = yield* fetchPage(
+    rankingsApi,
+    payload,
+    rankingsSelectors.challengeRankingDataSelector,
+  )
+  yield put(actions.loadChallengeRankingSuccess(page))
+}
+
+export const watchUserChallengeRanking = watchLatest(
+  actions.loadUserChallengeRanking,
+  loadUserChallengeRanking,
+  { onFailure: () => actions.loadUserChallengeRankingError(true), isOfChallenge: true },
+)
+export const watchRanking = watchLatest(actions.loadRanking, loadRanking, {
+  onFailure: () => actions.loadRankingError(true),
+  isOfChallenge: true,
+})
+export const watchChallengeRanking = watchLatest(
+  actions.loadChallengeRanking,
+  loadChallengeRanking,
+  { onFailure: () => actions.loadChallengeRankingError(true) },
+)
+
+export const rankingsSagas = (rankingsApi: RankingsApi) => [
+  watchUserChallengeRanking(rankingsApi),
+  watchRanking(rankingsApi),
+  watchChallengeRanking(rankingsApi),
+]
+
+/** A page of a leaderboard, behind the rows that are held when it arrives. */
+function* fetchPage(
+  rankingsApi: RankingsApi,
+  { forceReload = false, ...query }: RankingRequest,
+  heldRows: typeof rankingsSelectors.rankingDataSelector,
+): Steps<RankingPage> {
+  const { data: page } = yield* answerOf(rankingsApi.getLeaderBoard(withDefaults(query)))
+  const rows = forceReload ? null : yield* held(heldRows)
+  return { ...page, data: append(rows, page.data) }
+}
+
+const withDefaults = <Query extends Pick<RankingRequest, 'sort' | 'categoryParams'>>({
+  sort = 'duration',
+  categoryParams,
+  ...query
+}: Query) => ({ ...query, sort, categoryParams: categoryParams ?? undefined })

@@ -1,0 +1,62 @@
+import { displayUtils } from '@/engine/utils'
+import type { Reward, SearchPage } from '@/engine/utils/records'
+
+import type { Languages } from '../shared/localise'
+
+export interface RewardFilter {
+  /** Keeps only rewards that can be had; unless it is given as false. */
+  available?: boolean | null
+  category?: string
+  clientId?: string
+}
+
+type Displayed = Partial<Reward> & { display?: Record<string, unknown> }
+
+/** The parameters of one query on the reward index. */
+export const getRewardSearchOptions = <Options extends object>(
+  searchOptions?: Options,
+  { available = true, category, clientId }: RewardFilter = {},
+) => ({
+  ...(searchOptions as Options),
+  filters: [
+    available && 'available',
+    category && `categories:${category}`,
+    'NOT challenge',
+    'NOT charity',
+  ]
+    .filter(Boolean)
+    .join(' AND '),
+  facetFilters: clientId ? [`clients:${clientId}`] : [],
+})
+
+/** The reward with each key of its display block as a field of its own, in the member's language. */
+export const formatRewardData = (
+  reward?: Displayed | null,
+  { language = 'en', defaultLanguage = 'en' }: Languages = {},
+) => {
+  if (!reward) return null
+  const { display } = reward
+  return Object.keys(display ?? {}).reduce<Displayed>(
+    (rootObject, key) => ({
+      ...rootObject,
+      [key]: displayUtils.getOneDisplayValue({
+        key,
+        display,
+        language,
+        defaultLanguage,
+        rootObject,
+      }),
+    }),
+    reward,
+  )
+}
+
+const NO_PAGE = { hits: undefined, nbHits: undefined, nbPages: undefined, page: undefined }
+
+export const formatRewardsData = (
+  answer?: Partial<SearchPage<Displayed>> | null,
+  languages?: Languages,
+): Partial<SearchPage<Displayed | null>> =>
+  answer ? { ...answer, hits: answer.hits?.map(hit => formatRewardData(hit, languages)) } : NO_PAGE
+
+export const rewardsUtils = { getRewardSearchOptions, formatRewardData, formatRewardsData }

@@ -1,0 +1,46 @@
+import { all } from 'redux-saga/effects'
+
+import {
+  activitiesApi,
+  challengeApi,
+  groupsApi,
+  instantWinApi,
+  paymentsApi,
+  rankingsApi,
+  userCoreApi,
+  usersApi,
+} from '@/engine/api'
+
+import {
+  activitiesSagas,
+  badgesSagas,
+  beginnerChallengeSagas,
+  challengeSagas,
+  challengesSagas,
+  checkoutSagas,
+  clientSagas,
+  instantWinSagas,
+  productsSagas,
+  rankingsSagas,
+  resetsSagas,
+  userChallengesSagas,
+} from '.'
+
+/** Starts all effects, each with its services. They run as long as the store. */
+export function* rootSaga() {
+  yield all([
+    ...activitiesSagas(activitiesApi),
+    ...badgesSagas(userCoreApi),
+    ...beginnerChallengeSagas({ challengeApi, userCoreApi }),
+    ...checkoutSagas(paymentsApi),
+    ...rankingsSagas(rankingsApi),
+    ...productsSagas(challengeApi),
+    ...userChallengesSagas({ userApi: userCoreApi, groupsApi }),
+    ...clientSagas(usersApi),
+    ...instantWinSagas({ instantWinApi }),
+    // Before the challenge's own: what belongs to an earlier challenge ends before a new one loads.
+    ...resetsSagas(),
+    ...challengeSagas({ challengeApi }),
+    ...challengesSagas({ challengeApi, userCoreApi }),
+  ])
+}

@@ -1,0 +1,28 @@
+import type { PageMeta } from '@/engine/utils/records'
+
+/** A list that is read page by page. Both fields are null before the first page. */
+export interface PagedListState<Item> {
+  data: Item[] | null
+  /** That of the last page. */
+  meta: PageMeta | null
+}
+
+export const EMPTY_LIST: PagedListState<never> = { meta: null, data: null }
+
+/** What is held, followed by a further page. Either may be missing. */
+export const append = <Item>(held?: Item[] | null, page?: Item[] | null): Item[] => [
+  ...(held ?? []),
+  ...(page ?? []),
+]
+
+/** The same, without the records that are there already. */
+export const appendNew = <Item extends { _id: string }>(
+  held?: Item[] | null,
+  page?: Item[] | null,
+): Item[] => {
+  const known = new Set(held?.map(({ _id }) => _id))
+  return append(
+    held,
+    page?.filter(({ _id }) => !known.has(_id) && known.add(_id)),
+  )
+}

@@ -1,0 +1,60 @@
+import { startLocalServices } from '../../../../local-services/testServer'
+
+/** The challenges, members and the like of the local services: `id('d', 7)` is the seventh race. */
+export const id = (kind: string, number: number) => kind + String(number).padStart(23, '0')
+
+export const clientId = id('c', 1)
+
+/** The real services on a port of their own, and as many stores on them as a test wants. */
+export const startServices = async () => {
+  const services = await startLocalServices()
+  process.env.LOCAL_SERVICES_URL = services.url
+  // Only now may anything be loaded that reads the address.
+  const engine = require('..') as typeof import('..')
+  const { createQelStore } = require('../createQelStore') as typeof import('../createQelStore')
+  const { setCredentials } = require('@/utils/credentials') as typeof import('@/utils/credentials')
+
+  const signIn = async (userId: string) => {
+    const members = await services.get<{ id: string; token: string }[]>('/sample-members')
+    await setCredentials(members.find(member => member.id === userId)!)
+  }
+
+  /** A store that notes the types of its actions. */
+  const openStore = () => {
+    const types: string[] = []
+    const store = createQelStore({
+      log: (state: null = null, { type }: { type: string }) => {
+        types.push(type)
+        return state
+      },
+    })
+    type State = ReturnType<typeof store.getState>
+
+    /** What a selector gives, as soon as it gives something. */
+    const eventually = <Value>(select: (state: State) => Value) =>
+      new Promise<NonNullable<Value>>((resolve, reject) => {
+        const check = () => {
+          const value = select(store.getState())
+          if (!value) return
+          clearTimeout(timer)
+          unsubscribe()
+          resolve(value)
+        }
+        const timer = setTimeout(() => {
+          unsubscribe()
+          reject(new Error(`${select} gave nothing after:\n${types.join('\n')}`))
+        }, 4000)
+        const unsubscribe = store.subscribe(check)
+        check()
+      })
+
+    return { ...store, types, eventually }
+  }
+
+  /** What the next request of a path meets: see the switches of the local services. */
+  const arm = (path: string, fault: object) => services.post('/dev/faults', { path, ...fault })
+
+  return { ...services, engine, signIn, openStore, arm }
+}
+
+export type TestServices = Awaited<ReturnType<typeof startServices>>

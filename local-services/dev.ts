@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify'
 
+import { finish, participationOf } from './participations'
 import type { Fault, Switchboard } from './switchboard'
 import { clientOf, found, refuse, resetWorld, type World } from './world'
 
@@ -30,6 +31,16 @@ export const registerDev = (app: FastifyInstance, world: World, switches: Switch
     resetWorld(world, world.startedAt, world.origin)
     return {}
   })
+
+  app.post<{ Body: { user: string; challenge: string; won?: boolean } }>(
+    '/dev/finish',
+    ({ body: { user, challenge: id, won } }) => {
+      const challenge = found(world.challenges.get(id), 'challenge')
+      const participation = found(participationOf(world, user, id), 'participation')
+      finish(world, challenge, participation, { won, isSetByHand: true })
+      return {}
+    },
+  )
 
   app.patch<{ Params: { kind: string; id: string }; Body: Fields }>(
     '/dev/records/:kind/:id',

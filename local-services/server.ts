@@ -2,41 +2,59 @@ import multipart from '@fastify/multipart'
 import Fastify, { type FastifyInstance } from 'fastify'
 
 import { registerAccount } from './account'
+import { registerApps } from './apps'
 import { registerAssets } from './assets'
 import { registerBlog } from './blog'
 import { registerCatalogue } from './catalogue'
 import { registerContent } from './content'
+import { registerCore } from './core'
 import { registerDev } from './dev'
 import { registerFederation } from './federation'
+import { registerFeed } from './feed'
 import { registerGroups } from './groups'
 import { registerHelpdesk } from './helpdesk'
+import { registerImages } from './images'
+import { registerInstantWin } from './instantWin'
 import { registerInteractions } from './interactions'
 import { registerPages } from './pages'
 import { registerPairing } from './pairing'
 import { registerPayments } from './payments'
+import { registerRankings } from './rankings'
 import { registerReceived } from './received'
+import { registerRewards } from './rewards'
 import { registerSearch } from './search'
+import { registerStats } from './stats'
 import { registerStream } from './stream'
+import { registerUsers } from './users'
 import { switchboard } from './switchboard'
 import { resetWorld, type World } from './world'
 
 /** One line for each service: it adds its routes, with their whole paths. */
 const services: ((app: FastifyInstance, world: World) => void)[] = [
   registerAccount,
+  registerApps,
   registerAssets,
   registerBlog,
   registerCatalogue,
   registerContent,
+  registerCore,
   registerFederation,
+  registerFeed,
   registerGroups,
   registerHelpdesk,
+  registerImages,
+  registerInstantWin,
   registerInteractions,
   registerPages,
   registerPairing,
   registerPayments,
+  registerRankings,
   registerReceived,
+  registerRewards,
   registerSearch,
+  registerStats,
   registerStream,
+  registerUsers,
 ]
 
 /** Starts a server with its own data. Port 0 takes a free one. */

@@ -23,10 +23,16 @@ import {
   type StoredCollection,
   type StoredTag,
 } from './data/articles'
+import { createActivities } from './data/activities'
+import { createChallenges } from './data/challenges'
 import { createClients } from './data/clients'
 import { createCoupons, type StoredCoupon } from './data/coupons'
+import { createConnections, createFeedItems } from './data/feed'
 import { createGroups } from './data/groups'
 import { createMembers } from './data/members'
+import { createParticipations, createPrizes } from './data/participations'
+import { createProducts } from './data/products'
+import { createRedemptions, createRewards } from './data/rewards'
 import { createSample } from './data/sample'
 import {
   createTeamComments,
@@ -35,6 +41,7 @@ import {
   type TeamPost,
 } from './data/teamFeed'
 import { createTeams } from './data/teams'
+import { settleParticipations } from './participations'
 import { found, refuse } from './requests'
 
 export * from './requests'
@@ -115,17 +122,22 @@ export interface StoredChallenge extends Omit<
   isPromoted?: boolean
 }
 
+/** A member takes part, or a whole group with everyone in it. Totals follow from the activities. */
 export interface Participation {
   _id: string
   challenge: string
-  user: string
-  status: 'ON_GOING' | 'WAITING' | 'SUCCESS' | 'FINISH'
+  user?: string
+  group?: string
+  status: 'ON_GOING' | 'SUCCESS'
+  /** Activities that were sent before do not count. */
   startedAt: IsoDate
   finishedAt?: IsoDate
+  /** Finished by a switch, whatever the activities say. */
+  isSetByHand?: boolean
   completionCounter: number
-  /** Ids of the activities that count. */
-  activities: string[]
   metaData?: { lastSeenAt?: IsoDate }
+  /** Whether a draw was won; absent before it. */
+  hasWon?: boolean
 }
 
 /** A team that members founded inside a challenge. */
@@ -149,7 +161,13 @@ export interface StoredOrder extends Order {
 }
 
 export type Redemption = UserReward & { user: string }
-export type StoredActivity = ActivityRecord & { _id: string; user: string; date: IsoDate }
+export type StoredActivity = ActivityRecord & {
+  _id: string
+  user: string
+  date: IsoDate
+  /** When it was sent. */
+  addedAt: IsoDate
+}
 export type StoredFeedItem = FeedItem & { user: string }
 export type StoredPrize = InstantWinPrize & { _id: string; challenge: string }
 
@@ -159,12 +177,17 @@ export interface Upload {
 }
 
 /** Sets everything back to the sample records. */
-export const resetWorld = (world: World, startedAt: Date, origin: string) =>
+export const resetWorld = (world: World, startedAt: Date, origin: string) => {
   Object.assign(world, createWorld(startedAt, origin))
+  settleParticipations(world)
+}
 
 const createWorld = (startedAt: Date, origin: string): World => {
   const sample = createSample(startedAt, origin)
   const posts = createTeamPosts(sample)
+  const challenges = createChallenges(sample)
+  const teams = createTeams(sample)
+  const rewards = createRewards(sample)
   return {
     startedAt,
     origin,
@@ -172,18 +195,18 @@ const createWorld = (startedAt: Date, origin: string): World => {
     members: createMembers(sample),
     memberships: new Map(),
     groups: createGroups(sample),
-    challenges: new Map(),
-    participations: [],
-    teams: createTeams(sample),
-    products: new Map(),
+    challenges,
+    participations: createParticipations(challenges, teams),
+    teams,
+    products: createProducts(sample),
     orders: new Map(),
-    rewards: new Map(),
-    redemptions: [],
-    activities: new Map(),
-    feedItems: [],
-    connections: [],
+    rewards,
+    redemptions: createRedemptions(sample, rewards),
+    activities: createActivities(sample),
+    feedItems: createFeedItems(sample),
+    connections: createConnections(sample),
     pulls: new Map(),
-    prizes: [],
+    prizes: createPrizes(),
     uploads: new Map(),
     coupons: createCoupons(),
     articles: createArticles(sample),

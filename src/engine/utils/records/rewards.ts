@@ -1,4 +1,4 @@
-import type { IsoDate } from './answers'
+import type { Display, IsoDate } from './answers'
 
 export interface Reward {
   _id: string
@@ -29,6 +29,7 @@ export interface Reward {
   /** The code comes as a document. */
   pdf?: boolean | string
   website?: string
+  display?: Display<{ title?: string; legals?: string; descriptionV3?: string }>
 }
 
 /** A reward that the member redeemed. */

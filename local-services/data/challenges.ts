@@ -1,0 +1,478 @@
+import type { ChallengeConditions, ChallengeTexts } from '@/engine/utils/records'
+
+import type { StoredChallenge } from '../world'
+import { byId, idOf, type Sample } from './sample'
+
+/** How many challenges of past seasons there are. Who finished one has its badge. */
+export const PAST_SEASONS = { standard: 38, races: 12 }
+
+/** Number of the first past challenge and race. */
+export const FIRST_PAST = { standard: 101, race: 201 }
+
+/** The day, counted back from today, on which a past race was run. */
+export const pastRaceDay = (index: number) => 36 + index * 30
+
+export const createChallenges = (sample: Sample) =>
+  byId([...currentChallenges(sample), ...plainChallenges(sample), ...pastChallenges(sample)])
+
+/** Everything that a challenge may be. How Ann takes part stands in `participations.ts`. */
+const currentChallenges = (sample: Sample) => {
+  const challenge = challengeBuilder(sample)
+  const days = (start: number, end: number) => ({
+    start: start < 0 ? sample.daysAgo(-start, 0) : sample.daysAhead(start, 0),
+    end: end < 0 ? sample.daysAgo(-end, 20) : sample.daysAhead(end, 20),
+  })
+  const race: Partial<StoredChallenge> = { challengeType: 'race', tags: ['race'] }
+  const draw = {
+    tags: ['instantWin'],
+    registration: { user: true, canBeRestarted: true },
+  }
+  const paid: Partial<StoredChallenge> = {
+    registration: { user: true, restrictionConfig: { method: 'paying' } },
+  }
+
+  return [
+    challenge(1, days(-6, 24), running(40_000), {
+      en: ['Forty kilometres of spring', 'Run forty kilometres before the month ends.', 'Running'],
+      fr: ['Quarante kilomètres de printemps', 'Courez quarante kilomètres ce mois-ci.', 'Course'],
+      display: {
+        highlight: true,
+        highlightBackgroundImage: sample.picture('covers/highlight-spring.jpg'),
+        en: { highlightCta: 'Join in' },
+        fr: { highlightCta: 'Participer' },
+      },
+    }),
+    challenge(
+      2,
+      days(-12, 12),
+      { unit: 'distance', types: ['Swimming'], minDistance: 4_000 },
+      {
+        en: [
+          'Cross the bay',
+          'Swim the width of the bay, in as many lengths as you like.',
+          'Swimming',
+        ],
+        fr: ['Traverser la baie', 'Nagez la largeur de la baie, à votre rythme.', 'Natation'],
+      },
+    ),
+    challenge(
+      3,
+      days(-25, 9),
+      { unit: 'points', minPoints: 300 },
+      {
+        en: ['Three hundred points', 'Every sport counts, every step too.', 'All sports'],
+        fr: ['Trois cents points', 'Tous les sports comptent, les pas aussi.', 'Tous sports'],
+      },
+    ),
+    challenge(4, days(10, 12), running(10_000), {
+      en: ['Harbour 10K', 'Ten kilometres around the old harbour.', 'Race'],
+      fr: ['10 km du port', 'Dix kilomètres autour du vieux port.', 'Course officielle'],
+      ...race,
+    }),
+    challenge(
+      5,
+      days(-4, 6),
+      { unit: 'distance', types: ['Cycling'], minDistance: 60_000 },
+      {
+        en: [
+          'Sixty against the clock',
+          'One ride of sixty kilometres, as fast as you can.',
+          'Race',
+        ],
+        fr: [
+          'Soixante contre la montre',
+          'Une sortie de soixante kilomètres, au plus vite.',
+          'Course officielle',
+        ],
+        ...race,
+      },
+    ),
+    challenge(6, days(-9, 5), running(15_000), {
+      en: [
+        'Fifteen by the river',
+        'Fifteen kilometres along the water, on a day you choose.',
+        'Race',
+      ],
+      fr: [
+        'Quinze au bord du fleuve',
+        "Quinze kilomètres au fil de l'eau, le jour de votre choix.",
+        'Course officielle',
+      ],
+      ...race,
+    }),
+    challenge(7, days(-33, -31), running(10_000), {
+      en: ['Autumn 10K', 'The big ten kilometres of the club.', 'Race'],
+      fr: ["10 km d'automne", 'Les grands dix kilomètres du club.', 'Course officielle'],
+      ...race,
+    }),
+    challenge(8, days(-22, -20), running(21_000), {
+      en: ['Half marathon of the hills', 'Twenty-one kilometres, none of them flat.', 'Race'],
+      fr: [
+        'Semi-marathon des collines',
+        'Vingt et un kilomètres, pas un de plat.',
+        'Course officielle',
+      ],
+      ...race,
+    }),
+    challenge(9, days(-3, 27), running(10_000), {
+      en: ['Run for the shirt', 'Ten kilometres, and the shirt of the season is yours.', 'Running'],
+      fr: [
+        'Courir pour le maillot',
+        'Dix kilomètres, et le maillot de la saison est à vous.',
+        'Course',
+      ],
+      ...paid,
+      products: [idOf('f', 1)],
+    }),
+    challenge(10, days(-2, 40), running(42_000), {
+      en: ['Marathon in pieces', 'A whole marathon, cut to your size.', 'Running'],
+      fr: ['Un marathon en morceaux', 'Un marathon entier, découpé à votre taille.', 'Course'],
+      ...paid,
+      products: [idOf('f', 2), idOf('f', 3), idOf('f', 4)],
+    }),
+    challenge(
+      11,
+      days(-1, 20),
+      { unit: 'duration', minDuration: 18_000 },
+      {
+        en: [
+          'Five hours outside',
+          'The entry is free, the shop only counts the places.',
+          'All sports',
+        ],
+        fr: [
+          'Cinq heures dehors',
+          "L'inscription est gratuite, la boutique compte les places.",
+          'Tous sports',
+        ],
+        ...paid,
+        products: [idOf('f', 5)],
+      },
+    ),
+    challenge(
+      12,
+      days(-5, 25),
+      { unit: 'points', minPoints: 500 },
+      {
+        en: [
+          'The secret meeting',
+          'For those who got the code at the spring meeting.',
+          'With code',
+        ],
+        fr: [
+          'La réunion secrète',
+          'Pour celles et ceux qui ont reçu le code au printemps.',
+          'Avec code',
+        ],
+        isCodeRestricted: true,
+        code: 'SPRING',
+        registration: { user: true, restrictionConfig: { method: 'code' } },
+      },
+    ),
+    challenge(
+      13,
+      days(-8, 22),
+      { unit: 'points', minPoints: 60 },
+      {
+        en: ['Lucky steps', 'Sixty points open the box. What is inside?', 'Instant win'],
+        fr: [
+          'Pas de chance ?',
+          'Soixante points ouvrent la boîte. Que cache-t-elle ?',
+          'Instant gagnant',
+        ],
+        ...draw,
+      },
+    ),
+    challenge(
+      14,
+      days(-15, 15),
+      { unit: 'points', minPoints: 50 },
+      {
+        en: ['The golden laces', 'Thirty pairs of golden laces are waiting.', 'Instant win'],
+        fr: ["Les lacets d'or", "Trente paires de lacets d'or vous attendent.", 'Instant gagnant'],
+        ...draw,
+      },
+    ),
+    challenge(
+      15,
+      days(-3, 30),
+      { unit: 'distance', minDistance: 200_000 },
+      {
+        en: [
+          'Four friends, two hundred',
+          'Found a team and cover two hundred kilometres together.',
+          'Team',
+        ],
+        fr: [
+          'Quatre amis, deux cents',
+          'Fondez une équipe et parcourez deux cents kilomètres.',
+          'Équipe',
+        ],
+        challengeType: 'teamChallenge',
+        teamCapacity: 4,
+      },
+    ),
+    challenge(
+      16,
+      days(-10, 18),
+      { unit: 'points', minPoints: 3_000 },
+      {
+        en: ['Relay of the islands', 'Each team has an island to reach.', 'Team'],
+        fr: ['Le relais des îles', 'Chaque équipe a une île à rejoindre.', 'Équipe'],
+        challengeType: 'teamChallenge',
+        teamCapacity: 4,
+      },
+    ),
+    challenge(
+      17,
+      days(-14, 16),
+      { unit: 'points', minPoints: 20_000 },
+      {
+        en: ['Office against office', 'Your whole team takes part at once.', 'Groups'],
+        fr: ['Bureau contre bureau', "Toute votre équipe participe d'un coup.", 'Groupes'],
+        registration: { group: true },
+      },
+    ),
+    challenge(
+      18,
+      days(-60, 300),
+      { unit: 'distance', noObjective: true },
+      {
+        en: [
+          'Kilometres for the lifeboats',
+          'Each kilometre gives ten cents to the lifeboat crews.',
+          'Charity',
+        ],
+        fr: [
+          'Des kilomètres pour les sauveteurs',
+          'Chaque kilomètre donne dix centimes aux sauveteurs en mer.',
+          'Solidaire',
+        ],
+        challengeType: 'charity',
+      },
+    ),
+    challenge(
+      19,
+      days(-28, 30),
+      { unit: 'distance', types: ['Cycling'], minDistance: 20_000, repeat: 5 },
+      {
+        en: ['Five rides for five trees', 'Every twenty kilometres plant a tree.', 'Charity'],
+        fr: [
+          'Cinq sorties, cinq arbres',
+          'Vingt kilomètres de vélo plantent un arbre.',
+          'Solidaire',
+        ],
+        challengeType: 'charity',
+      },
+    ),
+    challenge(
+      20,
+      days(-40, 200),
+      { unit: 'points', minPoints: 10 },
+      {
+        en: ['Your first ten points', 'A walk around the block is enough.', 'Beginners'],
+        fr: ['Vos dix premiers points', 'Un tour du quartier suffit.', 'Débutants'],
+        slug: 'beginner-challenge-first-points',
+      },
+    ),
+    challenge(21, days(8, 10), running(10_000), {
+      en: ['City night run', 'Ten kilometres under the lamps. Your number comes by post.', 'Race'],
+      fr: [
+        'La nocturne',
+        'Dix kilomètres sous les réverbères. Le dossard arrive par la poste.',
+        'Course officielle',
+      ],
+      ...race,
+      ...paid,
+      products: [idOf('f', 6)],
+    }),
+    challenge(22, days(-50, -38), running(30_000), {
+      en: ['Thirty before the rain', 'It rained in the end.', 'Running'],
+      fr: ['Trente avant la pluie', 'Il a fini par pleuvoir.', 'Course'],
+    }),
+    challenge(
+      23,
+      days(14, 44),
+      { unit: 'climb', minClimb: 1_500 },
+      {
+        en: [
+          'Up the white mountain',
+          'Fifteen hundred metres of climb, starting in two weeks.',
+          'Climb',
+        ],
+        fr: [
+          'Vers la montagne blanche',
+          'Mille cinq cents mètres de montée, dans deux semaines.',
+          'Dénivelé',
+        ],
+      },
+    ),
+    challenge(
+      24,
+      days(-7, 35),
+      { unit: 'points', minPoints: 1_000 },
+      {
+        en: [
+          'A thousand with Northwind',
+          'Our partner gives a bottle to everyone who arrives.',
+          'Partner',
+        ],
+        fr: [
+          'Mille avec Northwind',
+          'Notre partenaire offre une gourde à chaque arrivée.',
+          'Partenaire',
+        ],
+        isPromoted: true,
+        customTagColor: '#E3582B',
+        display: {
+          promoteLogo: sample.picture('logos/northwind.png'),
+          en: { promoteText: 'With Northwind' },
+          fr: { promoteText: 'Avec Northwind' },
+        },
+      },
+    ),
+  ]
+}
+
+/** Enough free running ones to give the list of open challenges a second page. */
+const plainChallenges = (sample: Sample) =>
+  plainTitles.map(([en, fr], index) => {
+    const points = 100 + 50 * (index % 6)
+    const timeframe = {
+      start: sample.daysAgo(2 + (index % 5), 0),
+      end: sample.daysAhead(15 + index, 20),
+    }
+    return challengeBuilder(sample)(
+      31 + index,
+      timeframe,
+      { unit: 'points', minPoints: points },
+      {
+        en: [en, `Collect ${points} points and take the badge home.`, 'All sports'],
+        fr: [fr, `Gagnez ${points} points et emportez le badge.`, 'Tous sports'],
+      },
+    )
+  })
+
+const pastChallenges = (sample: Sample) => [
+  ...Array.from({ length: PAST_SEASONS.standard }, (_, index) => {
+    const start = 40 + index * 10
+    const week = index + 1
+    return challengeBuilder(sample)(
+      FIRST_PAST.standard + index,
+      { start: sample.daysAgo(start, 0), end: sample.daysAgo(start - 9, 20) },
+      { unit: 'points', minPoints: 20 },
+      {
+        en: [`Ten days, round ${week}`, 'Twenty points in ten days.', 'All sports'],
+        fr: [`Dix jours, tour ${week}`, 'Vingt points en dix jours.', 'Tous sports'],
+      },
+    )
+  }),
+  ...Array.from({ length: PAST_SEASONS.races }, (_, index) => {
+    const day = pastRaceDay(index)
+    return challengeBuilder(sample)(
+      FIRST_PAST.race + index,
+      { start: sample.daysAgo(day, 0), end: sample.daysAgo(day, 20) },
+      running(12_000),
+      {
+        en: [`Lake race ${index + 1}`, 'Twelve kilometres, once around the lake.', 'Race'],
+        fr: [
+          `Course du lac ${index + 1}`,
+          'Douze kilomètres, un tour du lac.',
+          'Course officielle',
+        ],
+        challengeType: 'race',
+        tags: ['race'],
+      },
+    )
+  }),
+]
+
+const running = (minDistance: number): ChallengeConditions => ({
+  unit: 'distance',
+  types: ['Running'],
+  minDistance,
+})
+
+type Texts = [title: string, excerpt: string, type: string]
+type Details = Partial<Omit<StoredChallenge, '_id' | 'timeframe' | 'conditions'>> & {
+  en: Texts
+  fr: Texts
+}
+
+const challengeBuilder =
+  (sample: Sample) =>
+  (
+    number: number,
+    timeframe: StoredChallenge['timeframe'],
+    conditions: ChallengeConditions,
+    { en, fr, display, ...fields }: Details,
+  ): StoredChallenge => {
+    const slug = fields.slug ?? slugOf(en[0])
+    const english = { ...textsOf(en, 'Every valid activity counts.', slug), ...display?.en }
+    const french = { ...textsOf(fr, 'Chaque activité valide compte.', slug), ...display?.fr }
+    return {
+      _id: idOf('d', number),
+      name: en[0],
+      tags: [],
+      timeframe,
+      conditions,
+      registration: { user: true },
+      isCodeRestricted: false,
+      userCanRegister: true,
+      leaderboard: { isApplicableToGeneralRanking: true },
+      segmentation: { segments: [], identifiers: [] },
+      ...fields,
+      slug,
+      display: {
+        badge: sample.picture(`badges/${slug}.png`),
+        cover: sample.picture(`covers/${slug}.jpg`),
+        indexCover: sample.picture(`covers/${slug}-small.jpg`),
+        rewardCover: sample.picture(`covers/${slug}-reward.jpg`),
+        participants: true,
+        finishers: true,
+        ...english,
+        ...display,
+        en: english,
+        fr: french,
+      },
+    }
+  }
+
+const textsOf = ([title, excerpt, type]: Texts, rule: string, slug: string): ChallengeTexts => ({
+  title,
+  excerpt,
+  type,
+  content: `<h2>${title}</h2><p>${excerpt}</p><p>${rule}</p>`,
+  share: `${title} - https://demo.example/challenges/${slug}`,
+  rewardName: title,
+  rewardConditions: `<p>${rule}</p>`,
+})
+
+const slugOf = (title: string) =>
+  title
+    .toLowerCase()
+    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/^-|-$/g, '')
+
+const plainTitles: [en: string, fr: string][] = [
+  ['Early bird', 'Lève-tôt'],
+  ['Lunch break loop', 'La boucle de midi'],
+  ['Stairs, not lifts', "L'escalier, pas l'ascenseur"],
+  ['Weekend explorer', 'Explorer le week-end'],
+  ['Bike to work', 'Au travail à vélo'],
+  ['The long way home', 'Le chemin des écoliers'],
+  ['Walk and talk', 'Marcher et parler'],
+  ['Rain is no excuse', 'La pluie, et alors ?'],
+  ['Ten parks', 'Dix parcs'],
+  ['Slow Sunday', 'Dimanche tranquille'],
+  ['Bridges of the city', 'Les ponts de la ville'],
+  ['Before breakfast', 'Avant le petit déjeuner'],
+  ['Sea air', "L'air marin"],
+  ['Forest week', 'Semaine en forêt'],
+  ['Two wheels only', 'Rien que deux roues'],
+  ['Dog walkers', 'Promeneurs de chiens'],
+  ['After the meeting', 'Après la réunion'],
+  ['New shoes', 'Chaussures neuves'],
+  ['Old town tour', 'Le tour de la vieille ville'],
+  ['One more lap', 'Encore un tour'],
+]

@@ -1,0 +1,61 @@
+import type { FeedItem, UserApp } from '@/engine/utils/records'
+
+import { idOf, type Sample } from './sample'
+
+type StoredFeedItem = FeedItem & { user: string }
+
+/** Ann's feed beside activities, finished challenges and redeemed rewards, which are added from those. */
+export const createFeedItems = (sample: Sample): StoredFeedItem[] => {
+  const monthBefore = new Date(sample.startedAt)
+  monthBefore.setUTCMonth(monthBefore.getUTCMonth() - 1, 1)
+  const items: FeedItem[] = [
+    {
+      type: 'bonus',
+      date: sample.daysAgo(1, 19),
+      payload: { bonusName: 'Seven days in a row', points: 70 },
+    },
+    {
+      type: 'bonus',
+      date: sample.daysAgo(1, 18),
+      payload: { bonusName: 'First run of the week', points: 20 },
+    },
+    {
+      type: 'ranking',
+      date: sample.daysAgo(sample.startedAt.getUTCDate() - 1, 1),
+      payload: { month: monthBefore.getUTCMonth(), pointsPerMembersCount: { rank: 2 } },
+    },
+    {
+      type: 'userApp',
+      date: sample.daysAgo(46, 8),
+      resourceId: 'trackertwo',
+      payload: { name: 'trackertwo' },
+    },
+    {
+      type: 'group',
+      date: sample.daysAgo(45, 9),
+      resourceId: idOf('b', 11),
+      payload: { name: 'Harbour Runners', isDeleted: false },
+    },
+  ]
+  return items.map(item => ({ ...item, user: idOf('a', 1) }))
+}
+
+/** Who is connected to which tracker. */
+export const createConnections = (sample: Sample): (UserApp & { user: string })[] => {
+  const connection = (member: number, app: string, days: number) => ({
+    user: idOf('a', member),
+    app,
+    createdAt: sample.daysAgo(days, 8),
+    isValid: true,
+    pull: { lastAt: sample.daysAgo(0, 4) },
+  })
+  return [
+    connection(1, 'trackerone', 410),
+    connection(1, 'trackertwo', 46),
+    connection(2, 'trackerone', 380),
+    connection(5, 'trackerone', 300),
+    connection(6, 'trackertwo', 290),
+    connection(7, 'trackerone', 350),
+    ...Array.from({ length: 57 }, (_, index) => connection(index + 9, 'trackerone', 200 + index)),
+  ]
+}

@@ -1,0 +1,138 @@
+import type { Reward } from '@/engine/utils/records'
+
+import type { Redemption } from '../world'
+import { byId, idOf, type Sample } from './sample'
+
+/** The first ones are as Ann finds them: to be had, out of stock, over, too dear, and so on. */
+export const createRewards = (sample: Sample) => {
+  const reward = (
+    number: number,
+    brand: string,
+    [title, titleInFrench]: [en: string, fr: string],
+    categories: string[],
+    value: number,
+    fields: Partial<Reward> = {},
+  ): Reward => {
+    const name = brand.toLowerCase().replace(/[^a-z]+/g, '-')
+    return {
+      _id: idOf('e', number),
+      identifier: `reward-${number}`,
+      title,
+      brand,
+      value,
+      codes: 40,
+      start_date: sample.daysAgo(30 + number, 0),
+      end_date: sample.daysAhead(60 + number, 20),
+      onlyonce: 'true',
+      hide: false,
+      available: true,
+      categories,
+      platforms: ['app', 'web'],
+      imgLogo: sample.picture(`logos/${name}.png`),
+      img_index: sample.picture(`rewards/${name}-small.jpg`),
+      img_single: sample.picture(`rewards/${name}.jpg`),
+      legals: 'One code for each order.',
+      descriptionV3: descriptionOf(brand, title, 'Codes cannot be exchanged.'),
+      website: sample.page(`partners/${name}`),
+      display: {
+        en: { title },
+        fr: {
+          title: titleInFrench,
+          legals: 'Un code par commande.',
+          descriptionV3: descriptionOf(brand, titleInFrench, 'Les codes ne sont pas échangeables.'),
+        },
+      },
+      ...fields,
+    }
+  }
+
+  return byId([
+    reward(1, 'Northwind', ['15 € off running shoes', '15 € sur les chaussures'], ['gear'], 500, {
+      frontline: 1,
+    }),
+    reward(2, 'Tidal', ['Swimming goggles', 'Lunettes de natation'], ['gear'], 300, {
+      codes: 0,
+      frontline: 2,
+    }),
+    reward(3, 'Peakline', ['Trail race entry', 'Dossard de trail'], ['race'], 400, {
+      start_date: sample.daysAgo(90, 0),
+      end_date: sample.daysAgo(2, 20),
+      frontline: 2,
+    }),
+    reward(4, 'Velora', ['A city bike', 'Un vélo de ville'], ['gear', 'lifestyle'], 500_000, {
+      frontline: 3,
+    }),
+    reward(
+      5,
+      'Greenleaf',
+      ['Box of cereal bars', 'Boîte de barres de céréales'],
+      ['nutrition'],
+      250,
+    ),
+    reward(6, 'Harbour Race', ['Early entry', 'Inscription anticipée'], ['race'], 200, {
+      start_date: sample.daysAhead(6, 0),
+    }),
+    reward(7, 'Calm Corner', ['One month of yoga', 'Un mois de yoga'], ['lifestyle'], 150, {
+      onlyonce: 'monthly',
+    }),
+    reward(8, 'Fruitful', ['Basket of fruit', 'Panier de fruits'], ['nutrition'], 100, {
+      onlyonce: 'false',
+    }),
+    reward(9, 'Museum Night', ['Ticket for two', 'Billet pour deux'], ['events'], 350, {
+      pdf: true,
+    }),
+    reward(10, 'Lifeboat Crews', ['Give ten euros', 'Offrir dix euros'], ['promotions'], 200, {
+      customRedeem: sample.page('partners/lifeboat-crews/thanks'),
+    }),
+    reward(11, 'Bare Minimum', ['A surprise', 'Une surprise'], ['promotions'], 120, {
+      imgLogo: undefined,
+      img_index: undefined,
+      img_single: undefined,
+    }),
+    reward(12, 'Backstage', ['For the organisers', 'Pour les organisateurs'], ['events'], 10, {
+      hide: true,
+    }),
+    reward(
+      13,
+      'Fish &amp; Fit',
+      ['<b>Two</b> rowing lessons at the caf&eacute; pier', '<b>Deux</b> cours d&#39;aviron'],
+      ['events'],
+      280,
+      {
+        frontline: 3,
+      },
+    ),
+    reward(
+      14,
+      'Morning Press',
+      ['Six weeks of news', 'Six semaines de presse'],
+      ['lifestyle'],
+      180,
+    ),
+    reward(15, 'Run & Rest', ['Massage after a race', 'Massage après la course'], ['race'], 450),
+  ])
+}
+
+const descriptionOf = (brand: string, title: string, rule: string) =>
+  `<p><strong>${brand}</strong>: ${title}</p><p>${rule}</p>`
+
+/** Ann has redeemed one for good, one last month that is free again, and one that always is. */
+export const createRedemptions = (sample: Sample, rewards: Map<string, Reward>): Redemption[] =>
+  [
+    { number: 8, date: sample.daysAgo(4, 12), code: 'FRUIT-7KQ2' },
+    { number: 7, date: lastMonth(sample), code: 'YOGA-19XA' },
+    { number: 5, date: sample.daysAgo(48, 17), code: 'BARS-55TM' },
+  ].flatMap(({ number, date, code }) => {
+    const reward = rewards.get(idOf('e', number))
+    return reward ? [{ ...redemptionOf(reward, date, code), user: idOf('a', 1) }] : []
+  })
+
+export const redemptionOf = (reward: Reward, date: string, code: string) => {
+  const { _id, brand, title, imgLogo, img_index, value, website, customRedeem, pdf } = reward
+  const copied = { _id, brand, title, imgLogo, img_index, value, website, customRedeem, pdf }
+  return { ...copied, date, redeemedCode: code }
+}
+
+/** The last day of the month before, at noon. */
+const lastMonth = ({ startedAt }: Sample) =>
+  new Date(Date.UTC(startedAt.getUTCFullYear(), startedAt.getUTCMonth(), 0, 12)).toISOString()

@@ -1,0 +1,278 @@
+import type {
+  ActivityTotals,
+  Challenge,
+  ChallengeConditions,
+  FeedPayloads,
+  UserChallenge,
+} from '@/engine/utils/records'
+
+import type { Participation, StoredActivity, StoredChallenge, StoredFeedItem, World } from './world'
+import { membersOfGroup } from './world'
+
+/** A challenge as this member sees it, the own participation included. */
+export const challengeRecord = (
+  world: World,
+  challenge: StoredChallenge,
+  userId: string,
+): Challenge => {
+  const { code: _code, products: _products, isPromoted: _isPromoted, ...record } = challenge
+  const participation = participationOf(world, userId, challenge._id)
+  const own = participation && participationRecord(world, challenge, participation)
+  return {
+    ...record,
+    participants: participantsOf(world, challenge._id).length,
+    ...(isInstantWin(challenge) && { hasWon: participation?.hasWon ?? false }),
+    ...(own &&
+      (challenge.registration?.group
+        ? { groupChallenge: { ...own, isCurrentUserRegistered: true } }
+        : { userChallenge: own })),
+  }
+}
+
+export const isInstantWin = ({ tags }: StoredChallenge) => Boolean(tags?.includes('instantWin'))
+
+export const isOver = ({ timeframe }: StoredChallenge) =>
+  new Date(timeframe?.end ?? 0).getTime() < Date.now()
+
+/** The member's own participation, or that of one of the member's groups. */
+export const participationOf = (world: World, userId: string, challengeId: string) =>
+  world.participations.find(
+    participation =>
+      participation.challenge === challengeId &&
+      (participation.user === userId ||
+        (participation.group && isInGroup(world, userId, participation.group))),
+  )
+
+const isInGroup = (world: World, userId: string, groupId: string) =>
+  membersOfGroup(world, groupId).some(({ _id }) => _id === userId)
+
+/** Everyone who takes part, with the participation that brings them in. */
+export const participantsOf = (world: World, challengeId: string) =>
+  world.participations
+    .filter(({ challenge }) => challenge === challengeId)
+    .flatMap(participation =>
+      membersOf(world, participation).map(user => ({ user, participation })),
+    )
+
+const membersOf = (world: World, { group, user = '' }: Participation) =>
+  group ? membersOfGroup(world, group).map(({ _id }) => _id) : [user]
+
+export const participationRecord = (
+  world: World,
+  challenge: StoredChallenge,
+  participation: Participation,
+): UserChallenge => {
+  const { _id, completionCounter, startedAt, finishedAt, metaData = {} } = participation
+  const totals = totalsOf(countedActivities(world, challenge, participation))
+  const { progression, repeat } = progressOf(challenge.conditions ?? {}, totals)
+  const isFinished = participation.status === 'SUCCESS'
+  return {
+    _id,
+    status: isFinished ? 'SUCCESS' : isOver(challenge) ? 'FINISH' : 'ON_GOING',
+    progression: isFinished ? 100 : progression,
+    completionCounter,
+    startedAt,
+    teamChallenge: teamOf(world, challenge._id, participation.user)?._id,
+    calculationState: {
+      repeat: isFinished ? (challenge.conditions?.repeat ?? repeat) : repeat,
+      isFinished,
+      finishedAt,
+      successActivities: totals.activities ? [totals] : [],
+    },
+    metaData,
+  }
+}
+
+/** What counts: of a race only the fastest result, of a team everyone's. */
+export const countedActivities = (
+  world: World,
+  challenge: StoredChallenge,
+  participation: Participation,
+  user?: string,
+): StoredActivity[] => {
+  const contributors = new Set(user ? [user] : contributorsOf(world, challenge, participation))
+  const { types, minDistance = 0 } = challenge.conditions ?? {}
+  // A day's steps carry the day's first moment as their date.
+  const start = `${challenge.timeframe?.start ?? ''}`.slice(0, 10)
+  const counted = [...world.activities.values()].filter(
+    activity =>
+      contributors.has(activity.user) &&
+      activity.isValid &&
+      activity.addedAt >= participation.startedAt &&
+      activity.date >= start &&
+      activity.date <= (challenge.timeframe?.end ?? '') &&
+      (!types || types.includes(activity.type)),
+  )
+  if (challenge.challengeType !== 'race') return counted
+  return counted
+    .filter(({ distance = 0 }) => distance >= minDistance)
+    .sort((one, other) => (one.duration ?? 0) - (other.duration ?? 0))
+    .slice(0, 1)
+}
+
+const contributorsOf = (world: World, challenge: StoredChallenge, participation: Participation) => {
+  const team = teamOf(world, challenge._id, participation.user)
+  return team?.members.map(({ user }) => user) ?? membersOf(world, participation)
+}
+
+export const teamOf = (world: World, challengeId: string, userId: string | undefined) =>
+  [...world.teams.values()].find(
+    ({ challenge, members }) =>
+      challenge === challengeId && members.some(({ user }) => user === userId),
+  )
+
+export const totalsOf = (activities: StoredActivity[]): Required<ActivityTotals> => {
+  const sum = (field: 'points' | 'distance' | 'climb' | 'descent' | 'duration') =>
+    activities.reduce((total, activity) => total + (activity[field] ?? 0), 0)
+  return {
+    activities: activities.length,
+    points: sum('points'),
+    distance: sum('distance'),
+    climb: sum('climb'),
+    descent: sum('descent'),
+    duration: sum('duration'),
+  }
+}
+
+/** Per cent of the way, by the condition that lags most, and how often the objective was reached. */
+const progressOf = (conditions: ChallengeConditions, totals: Required<ActivityTotals>) => {
+  const { minPoints, minDistance, minClimb, minDescent, minDuration, noObjective } = conditions
+  const parts = [
+    [totals.points, minPoints],
+    [totals.distance, minDistance],
+    [totals.climb, minClimb],
+    [totals.descent, minDescent],
+    [totals.duration, minDuration],
+  ].flatMap(([total = 0, minimum]) => (minimum ? [total / minimum] : []))
+  const times = parts.length && !noObjective ? Math.min(...parts) : 0
+  const wanted = conditions.repeat ?? 1
+  return {
+    progression: Math.round((times / wanted) * 10_000) / 100,
+    repeat: conditions.repeat ? Math.min(Math.floor(times), wanted) : 0,
+  }
+}
+
+/** Finds out who has arrived. The sample records start with nobody there. */
+export const settleParticipations = (world: World) => {
+  for (const participation of world.participations) updateParticipation(world, participation, true)
+}
+
+/** After an activity came or went: everything that the member takes part in. */
+export const updateParticipationsOf = (world: World, userId: string) => {
+  for (const participation of world.participations) {
+    const challenge = world.challenges.get(participation.challenge)
+    if (!challenge || isOver(challenge)) continue
+    if (contributorsOf(world, challenge, participation).includes(userId)) {
+      updateParticipation(world, participation)
+    }
+  }
+}
+
+const updateParticipation = (world: World, participation: Participation, isPast = false) => {
+  const challenge = world.challenges.get(participation.challenge)
+  if (!challenge || participation.isSetByHand) return
+  const counted = countedActivities(world, challenge, participation)
+  const { progression } = progressOf(challenge.conditions ?? {}, totalsOf(counted))
+  const isFinished = participation.status === 'SUCCESS'
+  if (progression >= 100 && !isFinished) {
+    const last = counted.map(({ addedAt }) => addedAt).sort()
+    finish(world, challenge, participation, { finishedAt: isPast ? last.at(-1) : undefined })
+  }
+  if (progression < 100 && isFinished) reopen(world, participation)
+}
+
+export const finish = (
+  world: World,
+  challenge: StoredChallenge,
+  participation: Participation,
+  { finishedAt = new Date().toISOString(), won = true, isSetByHand = false } = {},
+) => {
+  participation.status = 'SUCCESS'
+  participation.finishedAt = finishedAt
+  participation.isSetByHand = isSetByHand
+  participation.completionCounter += 1
+  if (isInstantWin(challenge)) {
+    returnPrize(world, participation)
+    draw(world, participation, won)
+  }
+  for (const user of membersOf(world, participation)) {
+    world.feedItems.push({
+      user,
+      date: finishedAt,
+      type: 'challenge',
+      resourceId: challenge._id,
+      payload: {},
+    })
+  }
+}
+
+/** Back on the way, as after an activity that decided it was deleted. */
+const reopen = (world: World, participation: Participation) => {
+  const { challenge, finishedAt } = participation
+  const members = membersOf(world, participation)
+  const isOutdated = ({ type, resourceId, date, user }: StoredFeedItem) =>
+    type === 'challenge' &&
+    resourceId === challenge &&
+    date === finishedAt &&
+    members.includes(user)
+  world.feedItems = world.feedItems.filter(item => !isOutdated(item))
+  participation.status = 'ON_GOING'
+  participation.finishedAt = undefined
+  participation.completionCounter -= 1
+  returnPrize(world, participation)
+}
+
+/** A new attempt. How often the challenge was finished before stays. */
+export const restart = (world: World, participation: Participation) => {
+  participation.status = 'ON_GOING'
+  participation.startedAt = new Date().toISOString()
+  participation.finishedAt = undefined
+  participation.isSetByHand = false
+  returnPrize(world, participation)
+}
+
+const draw = (world: World, participation: Participation, won: boolean) => {
+  const prizes = world.prizes.filter(({ challenge }) => challenge === participation.challenge)
+  const free = prizes.filter(({ isWon }) => !isWon)
+  // Spread over the list, so that prizes won and left are mixed.
+  const prize = won ? free[(free.length * 7) % Math.max(free.length, 1)] : undefined
+  participation.hasWon = Boolean(prize)
+  if (!prize) return
+  const {
+    _id = '',
+    first_name,
+    last_name,
+    picture,
+  } = world.members.get(participation.user ?? '') ?? {}
+  prize.isWon = true
+  prize.user = { _id, first_name, last_name, picture }
+}
+
+const returnPrize = (world: World, participation: Participation) => {
+  participation.hasWon = undefined
+  for (const prize of world.prizes) {
+    if (prize.challenge === participation.challenge && prize.user?._id === participation.user) {
+      prize.isWon = false
+      prize.user = undefined
+    }
+  }
+}
+
+/** The feed tells of a finished challenge with all that is known of it now. */
+export const challengePayload = (
+  world: World,
+  { user, resourceId = '' }: StoredFeedItem,
+): FeedPayloads['challenge'] => {
+  const challenge = world.challenges.get(resourceId)
+  const participation = participationOf(world, user, resourceId)
+  if (!challenge || !participation) return {}
+  const { challengeType, conditions, timeframe, display } = challenge
+  const { completionCounter, calculationState, metaData } = participationRecord(
+    world,
+    challenge,
+    participation,
+  )
+  const { lastSeenAt } = metaData ?? {}
+  const known = { challengeType, conditions, timeframe, display }
+  return { ...known, completionCounter, calculationState, lastSeenAt }
+}

@@ -1,1 +1,2 @@
 export { Notifications } from './src/components/Notifications/Notifications'
+export * from './src/animations'

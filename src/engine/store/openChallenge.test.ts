@@ -7,30 +7,42 @@ const userId = id('a', 1)
 beforeAll(async () => {
   services = await startServices()
   engine = services.engine
+})
+beforeEach(async () => {
+  await services.post('/dev/reset')
   await services.signIn(userId)
 })
 afterAll(() => services.stop())
 
-const challenge = (number: number) => ({ challengeId: id('d', number), clientId })
+const of = (number: number) => ({ challengeId: id('d', number), clientId })
 const languages = { language: 'fr', defaultLanguage: 'en' }
+const pause = (duration: number) => new Promise(resolve => setTimeout(resolve, duration))
+
+const openStoreOn = async (number: number) => {
+  const store = services.openStore()
+  store.dispatch(engine.challengeActions.loadChallenge({ ...of(number), ...languages }))
+  await store.eventually(engine.challengeSelectors.getChallengeDetailsDataSelector)
+  store.types.length = 0
+  return store
+}
 
 test('opens a challenge in French, registers the member and holds the participation', async () => {
-  const { dispatch, eventually, types } = services.openStore()
-  dispatch(engine.challengeActions.loadChallenge({ ...challenge(1), ...languages }))
-  const { display } = await eventually(engine.challengeSelectors.getChallengeDetailsDataSelector)
-  expect(display!.title).toBe(display!.fr!.title)
-  expect(display!.title).not.toBe(display!.en!.title)
+  const { dispatch, eventually, getState, types } = await openStoreOn(1)
+  const display = engine.challengeSelectors.getChallengeDisplayDataSelector(getState())!
+  expect(display.title).toBe(display.fr!.title)
+  expect(display.title).not.toBe(display.en!.title)
 
-  types.length = 0
-  const registration = { ...challenge(1), ...languages, userId }
+  const registration = { ...of(1), ...languages, userId }
   dispatch(engine.userChallengesActions.challengeRegister(registration))
   const participation = await eventually(
     engine.userChallengesSelectors.getUserChallengeDataSelector,
   )
   expect(participation.status).toBe('ON_GOING')
-  await eventually(
-    state => engine.challengeSelectors.getChallengeDetailsDataSelector(state)?.userChallenge,
+  const reloaded = await eventually(
+    state => state.challenge.details.data?.userChallenge && state.challenge.details.data,
   )
+  expect(reloaded.display!.title).toBe(display.title)
+  expect(getState().user.challenges.registration.success).toBe(true)
   expect(types.slice(0, 4)).toEqual([
     'QEL_REGISTER_CHALLENGE_REQUEST',
     'QEL_REGISTER_CHALLENGE_SUCCESS',
@@ -38,3 +50,117 @@ test('opens a challenge in French, registers the member and holds the participat
     'QEL_LOAD_USER_CHALLENGE_REQUEST',
   ])
 })
+
+test("a wrong code leaves the server's reason, and nothing is loaded again", async () => {
+  const { dispatch, eventually, types } = await openStoreOn(12)
+  const register = (code: string) =>
+    dispatch(
+      engine.userChallengesActions.challengeRegister({ ...of(12), ...languages, userId, code }),
+    )
+  register('WRONG')
+  expect(await eventually(engine.userChallengesSelectors.getUserRegistrationErrorSelector)).toBe(
+    'wrong-code',
+  )
+  expect(types).toEqual(['QEL_REGISTER_CHALLENGE_REQUEST', 'QEL_REGISTER_CHALLENGE_ERROR'])
+
+  register('SPRING')
+  await eventually(engine.userChallengesSelectors.getUserRegistrationSuccessSelector)
+})
+
+test('another challenge takes the place of the first in all that belongs to it', async () => {
+  const { dispatch, eventually, getState } = await openStoreOn(9)
+  const fresh = services.openStore().getState()
+  const loadRow = () =>
+    dispatch(engine.rankingsActions.loadUserChallengeRanking({ ...of(7), userId }))
+  dispatch(engine.productsActions.loadProducts(of(9).challengeId))
+  dispatch(engine.challengeActions.loadChallengeStats(of(9)))
+  dispatch(engine.checkoutActions.updateCheckoutProduct((await eventually(firstProducts))[0]!))
+  await eventually(engine.challengeSelectors.getChallengeStatsDataSelector)
+
+  // These answers come when the next challenge is open.
+  await services.arm(`/core/v3/challenges/${of(9).challengeId}`, { delay: 300, times: 2 })
+  await services.arm('/rankings', { delay: 300 })
+  await services.arm('/core/v3/users', { delay: 300 })
+  dispatch(engine.productsActions.loadProducts(of(9).challengeId))
+  dispatch(engine.challengeActions.loadChallengeStats(of(9)))
+  loadRow()
+  const registration = { ...of(9), ...languages, userId }
+  dispatch(engine.userChallengesActions.challengeRegister(registration))
+  await pause(100)
+
+  const expectEmpty = () => {
+    const { challenge, checkout, products, rankings, user } = getState()
+    expect({ stats: challenge.stats, checkout, products, rankings, user }).toEqual({
+      stats: fresh.challenge.stats,
+      checkout: fresh.checkout,
+      products: fresh.products,
+      rankings: fresh.rankings,
+      user: fresh.user,
+    })
+  }
+  dispatch(engine.challengeActions.loadChallenge({ ...of(10), ...languages }))
+  expectEmpty()
+  expect(getState().challenge.details.data!._id).toBe(of(9).challengeId)
+  await pause(400)
+  expectEmpty()
+
+  dispatch(engine.productsActions.loadProducts(of(10).challengeId))
+  loadRow()
+  expect(await eventually(firstProducts)).toHaveLength(3)
+  await eventually(engine.rankingsSelectors.userChallengeRankingSelector)
+})
+
+test('the same challenge, by id or by slug, clears nothing', async () => {
+  const { dispatch, eventually, getState } = await openStoreOn(9)
+  dispatch(engine.productsActions.loadProducts(of(9).challengeId))
+  const products = await eventually(firstProducts)
+  const { _id, slug } = getState().challenge.details.data!
+  for (const challengeId of [slug!, _id, slug!]) {
+    dispatch(engine.challengeActions.loadChallenge({ challengeId, clientId }))
+  }
+  dispatch(engine.challengeActions.loadChallenge({ challengeId: '', clientId }))
+  expect(firstProducts(getState())).toBe(products)
+})
+
+test('clears what belongs to a challenge by its kind, before the dispatch returns', () => {
+  const { dispatch, types } = services.openStore()
+  const paying = { restrictionConfig: { method: 'paying' as const } }
+  const draw = { user: true, canBeRestarted: true }
+  const userChallenge = { _id: 'u' }
+  const cases = [
+    [undefined, []],
+    [null, []],
+    [{ challengeType: 'charity' as const }, []],
+    [{ tags: ['instantWin'], registration: { user: true } }, []],
+    [
+      { tags: ['instantWin'], registration: draw, userChallenge },
+      ['QEL_RESET_INSTANT_WIN', 'QEL_RESET_USER_CHALLENGES'],
+    ],
+    [
+      { challengeType: 'race' as const, registration: paying, userChallenge },
+      [
+        'QEL_ENGINE_STORE_RESET_RANKING',
+        'RESET_CHECKOUT',
+        'RESET_PRODUCTS',
+        'QEL_RESET_USER_CHALLENGES',
+        'QEL_ENGINE_STORE_RESET_USER_CHALLENGE_RANKING',
+      ],
+    ],
+    [
+      {
+        challengeType: 'teamChallenge' as const,
+        groupChallenge: { _id: 'g', isCurrentUserRegistered: true },
+      },
+      ['QEL_RESET_USER_GROUP_CHALLENGE', 'QEL_RESET_USER_CHALLENGES'],
+    ],
+  ] as const
+  for (const [challenge, resets] of cases) {
+    types.length = 0
+    dispatch(engine.resetsActions.resetRelatedChallengeData({ challenge } as never))
+    expect(types).toEqual(['QEL_RESET_RELATED_CHALLENGE_DATA', 'QEL_RESET_CHALLENGE', ...resets])
+  }
+})
+
+const firstProducts = (
+  state: Parameters<typeof engine.productsSelectors.productsDataSelector>[0],
+) => engine.productsSelectors.productsDataSelector(state)

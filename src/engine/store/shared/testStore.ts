@@ -5,6 +5,8 @@ export const id = (kind: string, number: number) => kind + String(number).padSta
 
 export const clientId = id('c', 1)
 
+type Given<Value> = Exclude<Value, null | undefined | false | '' | 0>
+
 /** The real services on a port of their own, and as many stores on them as a test wants. */
 export const startServices = async () => {
   const services = await startLocalServices()
@@ -32,13 +34,13 @@ export const startServices = async () => {
 
     /** What a selector gives, as soon as it gives something. */
     const eventually = <Value>(select: (state: State) => Value) =>
-      new Promise<NonNullable<Value>>((resolve, reject) => {
+      new Promise<Given<Value>>((resolve, reject) => {
         const check = () => {
           const value = select(store.getState())
           if (!value) return
           clearTimeout(timer)
           unsubscribe()
-          resolve(value)
+          resolve(value as Given<Value>)
         }
         const timer = setTimeout(() => {
           unsubscribe()

@@ -1,0 +1,234 @@
+import { clientId, id, startServices, type TestServices } from './shared/testStore'
+
+let services: TestServices
+type Store = ReturnType<TestServices['openStore']>
+type State = ReturnType<Store['getState']>
+type Engine = TestServices['engine']
+
+const userId = id('a', 1)
+const member = { userId, clientId }
+const of = (number: number) => ({ challengeId: id('d', number), clientId })
+const participation = { ...of(2), userId }
+
+beforeAll(async () => {
+  services = await startServices()
+  await services.signIn(userId)
+})
+afterAll(() => services.stop())
+
+/** Path of the request, the action that asks, and what there is once it is answered. */
+const cases: [
+  path: string,
+  ask: (engine: Engine) => { type: string },
+  read: (state: State) => unknown,
+][] = [
+  [
+    '/assets',
+    ({ activitiesActions }) => activitiesActions.loadGradientsActivities(),
+    state => state.activities.loadGradientsActivities.data,
+  ],
+  [
+    '/core/v3/users',
+    ({ badgesActions }) => badgesActions.loadUserStandardBadges(member),
+    state => state.badges.userStandardBadges.data?.length,
+  ],
+  [
+    '/core/v3/users',
+    ({ badgesActions }) => badgesActions.loadUserAllBadges(member),
+    state => state.badges.userAllBadges.data?.length,
+  ],
+  [
+    '/core/v3/users',
+    ({ badgesActions }) => badgesActions.loadUserRaceBadges(member),
+    state => state.badges.userRaceBadges.data?.length,
+  ],
+  [
+    '/core/v3/challenges',
+    ({ beginnerChallengeActions }) => beginnerChallengeActions.loadBeginnerChallenge(of(20)),
+    state => state.beginnerChallenge.data,
+  ],
+  [
+    '/payments',
+    ({ checkoutActions }) =>
+      checkoutActions.createOrder({ ...member, productId: id('f', 1), shipping: {} }),
+    state => state.checkout.data.order._id,
+  ],
+  [
+    '/payments',
+    ({ checkoutActions }) =>
+      checkoutActions.checkCoupon({ clientId, code: 'HALF', productId: id('f', 1) }),
+    state => state.checkout.data.coupon.display,
+  ],
+  [
+    '/rankings',
+    ({ rankingsActions }) => rankingsActions.loadRanking({ ...of(7), rankingType: 'users' }),
+    state => state.rankings.ranking.data?.length,
+  ],
+  [
+    '/rankings',
+    ({ rankingsActions }) =>
+      rankingsActions.loadChallengeRanking({ ...of(7), rankingType: 'users' }),
+    state => state.rankings.challengeRanking.data?.length,
+  ],
+  [
+    '/rankings',
+    ({ rankingsActions }) => rankingsActions.loadUserChallengeRanking({ ...of(7), userId }),
+    state => state.rankings.userChallengeRanking?.duration,
+  ],
+  [
+    '/core/v3/challenges',
+    ({ productsActions }) => productsActions.loadProducts(id('d', 10)),
+    state => state.products.data?.length,
+  ],
+  [
+    '/core/v3/users',
+    ({ userChallengesActions }) => userChallengesActions.loadUserChallengeActivities(participation),
+    state => state.user.challenges.userChallengeActivities.data?.length,
+  ],
+  [
+    '/core/v3/users',
+    ({ userChallengesActions }) =>
+      userChallengesActions.loadUserChallengeActivitiesAround(participation),
+    state => state.user.challenges.userChallengeActivitiesAround.data,
+  ],
+  [
+    '/core/v3/users',
+    ({ userChallengesActions }) => userChallengesActions.loadUserChallengeAttempts(participation),
+    state => state.user.challenges.userChallengeAttempts.data,
+  ],
+  [
+    '/core/v3/users',
+    ({ userChallengesActions }) => userChallengesActions.loadUserChallenge(participation),
+    state => state.user.challenges.userChallenge.data,
+  ],
+  [
+    '/core/v3/users',
+    ({ userChallengesActions }) => userChallengesActions.loadUserGroupChallengeStats(participation),
+    state => state.user.challenges.userGroupChallengeContribution.data?.points,
+  ],
+  [
+    '/core/v3/users',
+    ({ userChallengesActions }) =>
+      userChallengesActions.updateUserChallenge({
+        ...participation,
+        data: { metaData: { lastSeenAt: '2026-01-01T00:00:00.000Z' } },
+      }),
+    state => state.user.challenges.userChallenge.data?.metaData?.lastSeenAt,
+  ],
+  [
+    '/core/v3/users',
+    ({ userChallengesActions }) =>
+      userChallengesActions.loadUserRegisteredChallenges({ ...member, status: 'active' }),
+    state => state.user.challenges.userRegisteredChallenges.data?.length,
+  ],
+  [
+    '/core/v3/users',
+    ({ userChallengesActions }) => userChallengesActions.challengeRegister({ ...of(1), userId }),
+    state => state.user.challenges.registration.success,
+  ],
+  [
+    '/users',
+    ({ clientActions }) => clientActions.loadUserClient(member),
+    state => state.client.userClient.data?.settings,
+  ],
+  [
+    '/users',
+    ({ clientActions }) =>
+      clientActions.updateUserClient({ ...member, metadata: { license: '1' } }),
+    state => state.client.userClient.data?.information?.metadata?.license,
+  ],
+  [
+    '/instant-win',
+    ({ instantWinActions }) => instantWinActions.loadInstantWinPrizes(of(14)),
+    state => state.instantWin.prizes.data?.total,
+  ],
+  [
+    '/instant-win',
+    ({ instantWinActions }) => instantWinActions.loadInstantWinUserPrizes({ ...of(14), userId }),
+    state => state.instantWin.hasWonInstantWin.status === 'answered',
+  ],
+  [
+    '/instant-win',
+    ({ instantWinActions }) => instantWinActions.loadInstantWinAllPrizes(of(14)),
+    state => state.instantWin.winners.data?.length,
+  ],
+  [
+    '/core/v3/challenges',
+    ({ challengeActions }) => challengeActions.loadChallenge(of(1)),
+    state => state.challenge.details.data,
+  ],
+  [
+    '/core/v3/challenges',
+    ({ challengeActions }) => challengeActions.loadChallengeStats(of(7)),
+    state => state.challenge.stats.data?.users,
+  ],
+  [
+    '/core/v3/challenges',
+    ({ challengesActions }) => challengesActions.loadActiveChallenges(member),
+    state => state.challenges.activeChallenges.data?.length,
+  ],
+  [
+    '/core/v3/challenges',
+    ({ challengesActions }) => challengesActions.loadCurrentChallenges(member),
+    state => state.challenges.currentChallenges.data?.length,
+  ],
+  [
+    '/core/v3/challenges',
+    ({ challengesActions }) => challengesActions.loadNextChallenges(member),
+    state => state.challenges.nextChallenges.data?.length,
+  ],
+  [
+    '/core/v3/challenges',
+    ({ challengesActions }) => challengesActions.loadFinishedChallenges(member),
+    state => state.challenges.finishedChallenges.data?.length,
+  ],
+  [
+    '/core/v3/challenges',
+    ({ challengesActions }) => challengesActions.loadPromoteChallenges(member),
+    state => state.challenges.promoteChallenges.data?.length,
+  ],
+  [
+    '/core/v3/users',
+    ({ challengesActions }) => challengesActions.loadRegisteredCurrentChallenges(member),
+    state => state.challenges.registeredCurrentChallenges.data?.length,
+  ],
+  [
+    '/core/v3/users',
+    ({ challengesActions }) => challengesActions.loadRegisteredFinishedChallenges(member),
+    state => state.challenges.registeredFinishedChallenges.data?.length,
+  ],
+]
+
+test('after a failed request, asking again brings the data', async () => {
+  for (const [path, ask, read] of cases) {
+    const { dispatch, eventually, getState, types } = services.openStore()
+    const action = ask(services.engine)
+    await services.arm(path, { status: 500 })
+    dispatch(action)
+    await eventually(() => types.some(type => type.includes('_ERROR')))
+    expect(read(getState())).toBeFalsy()
+
+    dispatch(action)
+    await eventually(read)
+  }
+})
+
+test('a failure keeps what is held and can be seen', async () => {
+  const { dispatch, eventually, getState } = services.openStore()
+  const { rankingsActions, rankingsSelectors, badgesActions, badgesSelectors } = services.engine
+  const ranking = { ...of(7), rankingType: 'users', limit: 2 }
+  dispatch(rankingsActions.loadRanking(ranking))
+  dispatch(badgesActions.loadUserRaceBadges({ ...member, limit: 2 }))
+  const rows = await eventually(rankingsSelectors.rankingDataSelector)
+  const badges = await eventually(badgesSelectors.userRaceBadgesDataSelector)
+
+  await services.arm('/rankings', { drop: true })
+  await services.arm('/core/v3/users', { drop: true })
+  dispatch(rankingsActions.loadRanking(ranking))
+  dispatch(badgesActions.loadUserRaceBadges(member))
+  await eventually(rankingsSelectors.rankingErrorSelector)
+  await eventually(badgesSelectors.userRaceBadgesErrorSelector)
+  expect(rankingsSelectors.rankingDataSelector(getState())).toBe(rows)
+  expect(badgesSelectors.userRaceBadgesDataSelector(getState())).toBe(badges)
+  expect(badgesSelectors.userAllBadgesErrorSelector(getState())).toBe(false)
+})

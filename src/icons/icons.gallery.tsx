@@ -6,6 +6,7 @@ import * as icons from '.'
 type Inputs = Record<string, unknown>
 
 const { CircleIcon, LongArrow, Position, ...others } = icons
+const byName = Object.entries(others).sort(([one], [other]) => one.localeCompare(other))
 
 // Shown in colours of their own. All others get the colour of texts, so that the white ones show.
 const inputsOf: Partial<Record<keyof typeof icons, Inputs>> = {
@@ -28,7 +29,7 @@ const Icons = () => {
   const { colors } = useTheme()
   return (
     <Shelf>
-      {Object.entries(others).map(([name, icon]) => {
+      {byName.map(([name, icon]) => {
         const Icon = icon as ComponentType<Inputs>
         const inputs = inputsOf[name as keyof typeof icons] ?? { color: colors.black }
         return (

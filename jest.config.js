@@ -11,4 +11,6 @@ module.exports = {
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@react-navigation/.*|react-redux|@sentry/react-native|react-native-svg|mixpanel-react-native|@noble/.*|make-plural|@braze/.*|@kingstinct/.*|lottie-.*))',
   ],
   setupFiles: ['<rootDir>/src/config/testSetup.ts'],
+  // The first test of a file also waits for what it loads to be compiled.
+  testTimeout: 30_000,
 }

@@ -41,11 +41,12 @@ const readValues = (folder, name) => {
   }
   const text = readFileSync(join(__dirname, folder, `${name}.json`), 'utf8')
   // A phone reaches the local services under another address than a browser on the same machine.
-  const { LOCAL_SERVICES_URL = LOCAL_SERVICES } = process.env
-  return JSON.parse(text.replaceAll(LOCAL_SERVICES, LOCAL_SERVICES_URL))
+  // Only the host changes: crash reports have a key in front of it.
+  const { LOCAL_SERVICES_URL = LOCAL_HOST } = process.env
+  return JSON.parse(text.replaceAll(LOCAL_HOST, LOCAL_SERVICES_URL.replace('http://', '')))
 }
 
-const LOCAL_SERVICES = 'http://localhost:4400'
+const LOCAL_HOST = 'localhost:4400'
 
 const names = folder =>
   readdirSync(join(__dirname, folder)).map(file => file.replace(/\.json$/, ''))

@@ -1,0 +1,39 @@
+import { configureAdjustService, recordDevicesWith } from './attribution'
+
+// The browser's stand-in serves here, too.
+jest.mock('@/device/attribution', () => jest.requireActual('@/device/attribution.web'))
+
+const { device } = globalThis as unknown as {
+  device: { setAttribution: (changes: object) => void }
+}
+const dispatch = jest.fn()
+const phone = { trackingAuthorization: 3, isEnabled: true, advertisingId: 'id-1' }
+
+beforeEach(() => {
+  device.setAttribution(phone)
+  dispatch.mockClear()
+})
+
+test('records the phone with the client and with the member', async () => {
+  recordDevicesWith(added => ({ type: 'UPDATE_DEVICES', added }))
+  await configureAdjustService('token')(dispatch)
+  const recorded = { type: 'idfa', id: 'id-1' }
+  expect(dispatch.mock.calls).toEqual([
+    [{ type: 'SET_DEVICE_ID_SUCCESS', device: recorded }],
+    [{ type: 'UPDATE_DEVICES', added: recorded }],
+  ])
+})
+
+test('a member who refuses is not followed', async () => {
+  device.setAttribution({ trackingAuthorization: 2 })
+  await configureAdjustService('token')(dispatch)
+  expect(dispatch).not.toHaveBeenCalled()
+})
+
+test.each([{ isEnabled: false }, { advertisingId: '' }])('%j records nothing', async changes => {
+  const log = jest.spyOn(console, 'error').mockImplementation()
+  device.setAttribution(changes)
+  await configureAdjustService('token')(dispatch)
+  expect(dispatch).not.toHaveBeenCalled()
+  expect(log).toHaveBeenCalledWith('Error getting device id', expect.any(Error))
+})

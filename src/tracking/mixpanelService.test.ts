@@ -1,0 +1,61 @@
+import { startAnalyticsClient } from '@/device/analyticsClient'
+import { reportError } from './crashReports'
+import { MixpanelService } from './mixpanelService'
+
+// What arrives at the service is checked in a browser. Here a start and a call can fail.
+jest.mock('@/device/analyticsClient')
+jest.mock('./crashReports')
+
+const client = { track: jest.fn(), registerSuperProperties: jest.fn(), optOutTracking: jest.fn() }
+const start = jest.mocked(startAnalyticsClient)
+
+beforeEach(() => {
+  MixpanelService.optOut()
+  jest.resetAllMocks()
+  start.mockResolvedValue(client as never)
+})
+
+const trackedNames = () => client.track.mock.calls.map(([name]) => name)
+
+test('what waits is kept when the start fails, and goes out with the next one', async () => {
+  start.mockRejectedValueOnce(new Error('No storage'))
+  MixpanelService.track('Share')
+  await MixpanelService.init()
+  expect(reportError).toHaveBeenCalledTimes(1)
+  expect(await MixpanelService.getDistinctId()).toBeUndefined()
+  await MixpanelService.init()
+  expect(trackedNames()).toEqual(['Share'])
+})
+
+test('a waiting call that fails is reported and holds up none of the others', async () => {
+  client.registerSuperProperties.mockImplementation(() => {
+    throw new Error('Not a record')
+  })
+  MixpanelService.track('Share')
+  MixpanelService.registerSuperPropertiesToTop({ 'client id': 'c1' })
+  MixpanelService.track('Share team code')
+  await MixpanelService.init()
+  expect(trackedNames()).toEqual(['Share', 'Share team code'])
+  expect(reportError).toHaveBeenCalledTimes(1)
+})
+
+test('a refusal while the client starts sends nothing', async () => {
+  MixpanelService.track('Share')
+  const starting = MixpanelService.init()
+  MixpanelService.optOut()
+  await starting
+  expect(client.optOutTracking).toHaveBeenCalledTimes(1)
+  expect(client.track).not.toHaveBeenCalled()
+})
+
+test('two debounced calls send two events', async () => {
+  jest.useFakeTimers()
+  await MixpanelService.init()
+  MixpanelService.trackDebounce('Application connection finished', {}, 800)
+  MixpanelService.trackDebounce('Application connection finished', {}, 800)
+  jest.advanceTimersByTime(799)
+  expect(client.track).not.toHaveBeenCalled()
+  jest.advanceTimersByTime(1)
+  expect(client.track).toHaveBeenCalledTimes(2)
+  jest.useRealTimers()
+})

@@ -8,6 +8,8 @@ export type BuildKey =
   | 'PLATFORM'
   | 'ENVIRONMENT'
   | 'CLIENT_ID'
+  /** The client of one country, where it is not that of the whole edition. */
+  | `CLIENT_ID_${string}`
   | 'SCHEME'
   | 'APP_NAME'
   | 'MAILING'

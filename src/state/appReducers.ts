@@ -1,8 +1,38 @@
 import { languageReducer } from '@/i18n'
+import { activitiesReducer } from './activities/reducer'
+import { appStateReducer } from './appState/consent'
+import { appStoreReducer } from './appStore/reducer'
+import { appsReducer } from './apps/reducer'
+import { articleReducer } from './article/reducer'
 import { clientAppReducer } from './clientApp/reducer'
+import { emailValidationReducer } from './emailValidation/reducer'
+import { feedReducer } from './feed/reducer'
+import { formsReducer } from './forms/reducer'
+import { groupsReducer } from './groups/reducer'
+import { logsErrorReducer } from './logsError/reducer'
+import { rankingReducer } from './ranking/reducer'
+import { rewardReducer } from './reward/reducer'
+import { snackbarReducer } from './snackbar/snackbar'
+import { tooltipsReducer } from './tooltips/tooltips'
+import { usersReducer } from './users/reducer'
 
-/** The application's own keys of the one store. */
+/** The application's own keys of the one store. Every action passes them in this order. */
 export const appReducers = {
+  activitiesQelApp: activitiesReducer,
+  logsError: logsErrorReducer,
+  apps: appsReducer,
+  appState: appStateReducer,
+  article: articleReducer,
+  tooltips: tooltipsReducer,
+  feed: feedReducer,
+  ranking: rankingReducer,
+  reward: rewardReducer,
   language: languageReducer,
+  groups: groupsReducer,
+  users: usersReducer,
+  appStore: appStoreReducer,
+  forms: formsReducer,
   clientApp: clientAppReducer,
+  snackbarReducer,
+  emailValidation: emailValidationReducer,
 }

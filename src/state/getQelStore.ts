@@ -1,3 +1,5 @@
+import type { Action } from 'redux'
+import type { ThunkAction } from 'redux-thunk'
 import { createQelStore } from '@/engine/store/createQelStore'
 import { appReducers } from './appReducers'
 
@@ -6,3 +8,7 @@ export const getQelStore = () => createQelStore(appReducers)
 
 export type QelStore = ReturnType<typeof getQelStore>
 export type RootState = ReturnType<QelStore['getState']>
+export type AppDispatch = QelStore['dispatch']
+
+/** What an asynchronous action function gives: the store runs it and hands back its result. */
+export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, Action>

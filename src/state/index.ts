@@ -1,3 +1,44 @@
-export { setClient } from './clientApp/actions'
-export { getQelStore, type QelStore, type RootState } from './getQelStore'
-export { injectLanguage, withI18n, type WithI18n, type WithLanguage } from './language'
+/** What screens take from the application's state. */
+export {
+  getQelStore,
+  type AppDispatch,
+  type AppThunk,
+  type QelStore,
+  type RootState,
+} from './getQelStore'
+export { createInjector, type InputsOf } from './shared/createInjector'
+export { useSession } from './useSession'
+
+export * from './users/selectors'
+export * from './clientApp/selectors'
+
+export { COUNTRY_STORE_KEY, setStore, updateStore } from './appStore/actions'
+export { getCountryStores, getStoreClientId, getStoreCountry } from './appStore/countries'
+export { injectStore } from './appStore/injectStore'
+export { configureServices, setClient } from './clientApp/actions'
+export { injectClient } from './clientApp/injectClient'
+
+export {
+  checkForCookies,
+  getCookiesSelector,
+  getShouldSeeCookiesScreen,
+  SET_SHOULD_SEE_COOKIES,
+  setShouldSeeCookies,
+} from './appState/consent'
+
+export { configureUserServices } from './users/identity'
+export {
+  injectLogin,
+  injectMixpanel,
+  injectUpdateUser,
+  injectUser,
+  loadUser,
+} from './users/injectors'
+export { getUser, login, logout } from './users/session'
+
+export { AsDistance, formatNumber, withDistance } from './language/distance'
+export { Translate } from './language/Translate'
+export { injectLanguage, withI18n, type WithI18n, type WithLanguage } from './language/wrappers'
+
+export { hideSnackBar, showSnackBar, withSnackBar, type SnackBarConfig } from './snackbar/snackbar'
+export { injectBeginnerChallengeTooltip } from './tooltips/tooltips'

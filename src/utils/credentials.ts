@@ -17,12 +17,22 @@ export const setCredentials = async ({ id, token }: StoredCredentials): Promise<
   await secureStorage.setItem(key, JSON.stringify({ id, token }))
 }
 
+/** Rejects with a SyntaxError when what is stored is damaged. */
 export const getCredentials = async (): Promise<StoredCredentials | undefined> => {
   const stored = await secureStorage.getItem(key)
-  return stored ? (JSON.parse(stored) as StoredCredentials) : undefined
+  return stored ? parse(stored) : undefined
 }
 
 /** Reads the storage at every call: signing in or out counts from the very next request. */
 export const getToken = async (): Promise<string | undefined> => (await getCredentials())?.token
 
 export const removeCredentials = (): Promise<void> => secureStorage.removeItem(key)
+
+const parse = (stored: string): StoredCredentials => {
+  try {
+    return JSON.parse(stored)
+  } catch {
+    // The parser's own message quotes the text, token included.
+    throw new SyntaxError('The stored credentials are damaged')
+  }
+}

@@ -7,9 +7,12 @@ import type {
   PagedList,
   User,
   UserChallenge,
+  UserClient,
 } from '@/engine/utils/records'
 
 import { BaseApi, multipart } from './request'
+
+type UserChange = Partial<Omit<User, 'client'>> & { client?: Partial<UserClient> }
 
 /** What the core service knows of members, most of all their challenges. */
 export class UsersCoreApi extends BaseApi {
@@ -21,7 +24,7 @@ export class UsersCoreApi extends BaseApi {
     'POST /v3/users/{userId}/upload{?client-id=clientId}',
     { ...multipart, body: 'formData' },
   )
-  updateUser = this.endpoint<unknown, { data: Partial<User> }>()(
+  updateUser = this.endpoint<unknown, { data: UserChange }>()(
     'PUT /v3/users/{id}{?client-id=clientId}',
     { body: 'data' },
   )

@@ -2,6 +2,7 @@ import { useEffect, useMemo } from 'react'
 import { ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
+import { getClientId } from '@/config/build'
 import { setClient, type QelStore } from '@/state'
 import {
   buildComponentTheme,
@@ -28,7 +29,7 @@ export const GalleryPage = ({ section }: GalleryPageProps) => {
   // Some pieces show texts of the catalogue.
   const dispatch = useDispatch<QelStore['dispatch']>()
   useEffect(() => {
-    dispatch(setClient())
+    dispatch(setClient({ clientId: getClientId() }))
   }, [dispatch])
 
   return (

@@ -1,20 +1,113 @@
-import type { Action } from 'redux'
-import type { ThunkDispatch } from 'redux-thunk'
-import { getClientId } from '@/config/build'
+import { appPackage } from '@/config/package'
+import { AsyncStorageConstants } from '@/config/storageKeys'
+import { storage } from '@/device/storage'
 import { clientsApi } from '@/engine/api'
-import { initAppLanguage, type LanguageRootState } from '@/i18n'
-import { SET_CLIENT_ERROR, SET_CLIENT_SUCCESS } from './reducer'
+import type { Client } from '@/engine/utils/records'
+import { initAppLanguage } from '@/i18n'
+import {
+  configureAdjustService,
+  mayTrackerStart,
+  mixpanelParams,
+  MixpanelService,
+} from '@/tracking'
+import { getCookiesFromStorage } from '@/utils/privacyConsent'
+import { getStoreClientId } from '../appStore/selectors'
+import type { AppThunk } from '../getQelStore'
+import { createFailureSeries } from '../shared/failureSeries'
+import type { ClientAction } from './reducer'
+import { getAllowedTrackers } from './selectors'
 
-/** Loads the client record and configures from it what depends on the client. */
+interface ClientRequest {
+  /** The client of the chosen country when absent. */
+  clientId?: string
+  /** Configures the services from the server's record even when the stored one has done so. */
+  forceReconfigureServices?: boolean
+}
+
+/** Applies the client record that the phone has kept, then the server's. Never rejects. */
 export const setClient =
-  () =>
-  async (dispatch: ThunkDispatch<LanguageRootState, undefined, Action>): Promise<void> => {
+  ({ clientId, forceReconfigureServices = false }: ClientRequest = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const id = (clientId ?? getStoreClientId(getState())) as string
+    lastAskedFor = id
+    /** Another country may have been chosen since: then nothing of this one counts any more. */
+    const isWanted = () => id === lastAskedFor
+
+    dispatch({ type: 'RETRIEVE_CLIENT' })
+    const stored = await dispatch(readStoredClient(id))
+    if (!isWanted()) return
+    if (stored) {
+      dispatch({ type: 'RETRIEVE_CLIENT_SUCCESS', client: stored } satisfies ClientAction)
+      await dispatch(configureServices(stored))
+    }
+
+    dispatch({ type: 'SET_CLIENT_REQUEST' })
     try {
-      const { request } = await clientsApi.getClient({ id: getClientId() as string })
-      dispatch({ type: SET_CLIENT_SUCCESS, client: await request } as Action)
-      await dispatch(initAppLanguage())
+      const { request } = await clientsApi.getClient({ id })
+      const client = (await request) || undefined
+      if (!isWanted()) return
+      failures.end()
+      if (client) await keep(client)
+      dispatch({ type: 'SET_CLIENT_SUCCESS', client } satisfies ClientAction)
+      if (stored && !forceReconfigureServices) return
+      if (!client) throw new Error('The server knows no such client')
+      await dispatch(configureServices(client))
     } catch (error) {
+      if (!isWanted()) return
       console.error('Error fetching client', error)
-      dispatch({ type: SET_CLIENT_ERROR })
+      dispatch({ type: 'SET_CLIENT_ERROR' } satisfies ClientAction)
+      failures.report(error)
     }
   }
+
+/** Starts what depends on the client: the texts, and the trackers as far as they may run. */
+export const configureServices =
+  ({ _id, crm }: Client): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    try {
+      const allowedTrackers = getAllowedTrackers(getState())
+      const consent = await getCookiesFromStorage()
+      await dispatch(initAppLanguage())
+
+      const appToken = crm?.adjust?.appToken
+      if (appToken && mayTrackerStart({ tracker: 'adjust', consent, allowedTrackers })) {
+        void configureAdjustService(appToken)(dispatch as (action: unknown) => unknown)
+      }
+      if (mayTrackerStart({ tracker: 'mixpanel', consent, allowedTrackers })) {
+        MixpanelService.registerSuperPropertiesToTop({
+          [mixpanelParams.CLIENT_ID]: _id,
+          [mixpanelParams.PLATFORM_TYPE]: 'app',
+          [mixpanelParams.DEVICE_TYPE]: 'mobile',
+          [mixpanelParams.QEL_VERSION]: appPackage.version,
+        })
+        void MixpanelService.init()
+      }
+    } catch (error) {
+      console.error('Error on configureServices', error)
+    }
+  }
+
+let lastAskedFor: string | undefined
+const failures = createFailureSeries()
+
+/** The phone keeps one record, which may be that of another country. */
+const readStoredClient =
+  (id: string): AppThunk<Promise<Client | undefined>> =>
+  async dispatch => {
+    try {
+      const stored = await storage.getItem(AsyncStorageConstants.CLIENT)
+      const client = stored ? (JSON.parse(stored) as Client | null) : undefined
+      return client?._id === id ? client : undefined
+    } catch (error) {
+      console.error('Error get client from storage', error)
+      dispatch({ type: 'RETRIEVE_CLIENT_ERROR' })
+    }
+  }
+
+const keep = async (client: Client) => {
+  try {
+    await storage.setItem(AsyncStorageConstants.CLIENT, JSON.stringify(client))
+  } catch (error) {
+    console.error('Error save client', error)
+  }
+}

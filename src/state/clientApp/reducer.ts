@@ -1,27 +1,74 @@
-import type { Action } from 'redux'
-import type { Client } from '@/engine/utils/records'
+import type { Client, UserDevice } from '@/engine/utils/records'
+import { createReducer } from '../shared/createReducer'
 
-export const SET_CLIENT_SUCCESS = 'SET_CLIENT_SUCCESS'
-export const SET_CLIENT_ERROR = 'SET_CLIENT_ERROR'
+type KeptFields =
+  | 'activitiesType'
+  | 'display'
+  | 'features'
+  | 'supportedApps'
+  | 'supportedLanguages'
+  | 'supportedMeasurementSystems'
+  | 'vandrelActivitiesType'
 
-export interface ClientAppState extends Pick<Client, 'supportedLanguages'> {
+/** The record of the client whose space the member uses, as it was last applied. */
+export interface ClientAppState extends Required<Pick<Client, KeptFields>> {
+  /** Absent as long as no record has been applied. */
   _id?: string
-  /** A record was applied, or none could be had. */
+  url?: string | null
+  /** `device` is this phone, once the attribution service has named it. */
+  crm?: { adjust?: { appToken?: string; device?: Partial<UserDevice> } }
+  /** A record was applied, or the server gave none. */
   isInit: boolean
 }
 
-const initialState: ClientAppState = { supportedLanguages: {}, isInit: false }
+export type ClientAction =
+  | { type: 'RETRIEVE_CLIENT_SUCCESS' | 'SET_CLIENT_SUCCESS'; client?: Partial<Client> }
+  | { type: 'SET_CLIENT_ERROR' }
+  | { type: 'SET_DEVICE_ID_SUCCESS'; device: UserDevice }
 
-export const clientAppReducer = (state = initialState, action: Action): ClientAppState => {
-  switch (action.type) {
-    case SET_CLIENT_SUCCESS: {
-      const { client } = action as Action & { client: Client }
-      const { _id, supportedLanguages = {} } = client
-      return { ...state, _id, supportedLanguages, isInit: true }
-    }
-    case SET_CLIENT_ERROR:
-      return { ...state, isInit: true }
-    default:
-      return state
-  }
+export const initialState: ClientAppState = {
+  activitiesType: [],
+  supportedApps: {},
+  features: {},
+  display: {},
+  url: null,
+  supportedMeasurementSystems: {},
+  supportedLanguages: {},
+  vandrelActivitiesType: [],
+  crm: { adjust: { device: {} } },
+  isInit: false,
 }
+
+const applyRecord = (
+  state: ClientAppState,
+  { client = {} }: { client?: Partial<Client> },
+): ClientAppState => ({
+  ...state,
+  _id: client._id,
+  activitiesType: client.activitiesType?.map(type => type.toLowerCase()) ?? [],
+  supportedApps: client.supportedApps ?? {},
+  features: client.features ?? {},
+  display: client.display ?? {},
+  url: client.url,
+  supportedMeasurementSystems: client.supportedMeasurementSystems ?? {},
+  supportedLanguages: client.supportedLanguages ?? {},
+  vandrelActivitiesType: client.vandrelActivitiesType ?? [],
+  crm: withHeldDevice(client.crm, state.crm?.adjust?.device),
+  isInit: true,
+})
+
+/** The phone names itself once in a run, while records come and go. */
+const withHeldDevice = (crm: ClientAppState['crm'], held?: Partial<UserDevice>) =>
+  held?.id && !crm?.adjust?.device?.id ? layDevice(crm, held) : crm
+
+const layDevice = (crm: ClientAppState['crm'], device: Partial<UserDevice>) => ({
+  ...crm,
+  adjust: { ...crm?.adjust, device },
+})
+
+export const clientAppReducer = createReducer<ClientAppState, ClientAction>(initialState, {
+  RETRIEVE_CLIENT_SUCCESS: applyRecord,
+  SET_CLIENT_SUCCESS: applyRecord,
+  SET_CLIENT_ERROR: state => (state.isInit ? state : { ...state, isInit: true }),
+  SET_DEVICE_ID_SUCCESS: (state, { device }) => ({ ...state, crm: layDevice(state.crm, device) }),
+})

@@ -133,6 +133,8 @@ export interface ClientFeatures {
   manualActivity?: Record<string, ManualActivityFeature>
   leaderboard?: LeaderboardFeatures
   userMetaForm?: UserMetaForm
+  /** Which variant of a screen is shown, by the name of the trial. */
+  splitTesting?: Record<string, unknown>
   app?: {
     /** Laid over the edition's contexts, by context name. */
     contexts?: Record<string, Record<string, unknown>>

@@ -1,0 +1,38 @@
+import { AsyncStorageConstants } from '@/config/storageKeys'
+import { storage } from '@/device/storage'
+import { setClient } from '../clientApp/actions'
+import type { AppThunk } from '../getQelStore'
+import { logout } from '../users/session'
+import { getStoreClientId, getStoreCountry } from './countries'
+import type { CountryAction } from './reducer'
+
+/** Where the phone keeps the chosen country, a plain code. */
+export const COUNTRY_STORE_KEY = 'countryStore'
+
+/** Brings the chosen country back at the start, or finds the one that suits the device. */
+export const setStore = (): AppThunk<Promise<void>> => async dispatch => {
+  const stored = await storage.getItem(COUNTRY_STORE_KEY).catch(() => null)
+  const country = stored || getStoreCountry()
+  dispatch({ type: 'SET_STORE_SUCCESS', country } satisfies CountryAction)
+}
+
+/**
+ * Changes to another country's client, which signs the member out. Gives whether that worked: only
+ * then does the caller keep the country for the next start.
+ */
+export const updateStore =
+  (country: string): AppThunk<Promise<boolean>> =>
+  async dispatch => {
+    const clientId = getStoreClientId(country)
+    try {
+      await storage.removeItem(AsyncStorageConstants.APP_LANGUAGE)
+      void dispatch(setClient({ clientId, forceReconfigureServices: true }))
+      dispatch({ type: 'UPDATE_STORE_SUCCESS', country } satisfies CountryAction)
+      await dispatch(logout())
+      return true
+    } catch (error) {
+      console.error('Error updating store', error)
+      dispatch({ type: 'UPDATE_STORE_ERROR' })
+      return false
+    }
+  }

@@ -1,0 +1,24 @@
+import { createReducer } from '../shared/createReducer'
+import { getStoreClientId } from './countries'
+
+/** The chosen country and the client that belongs to it. Both are absent until the start has read them. */
+export interface AppStoreState {
+  country?: string
+  clientId?: string
+}
+
+export type CountryAction = {
+  type: 'SET_STORE_SUCCESS' | 'UPDATE_STORE_SUCCESS'
+  country: string
+}
+
+const choose = (state: AppStoreState, { country }: CountryAction): AppStoreState => ({
+  ...state,
+  country,
+  clientId: getStoreClientId(country),
+})
+
+export const appStoreReducer = createReducer<AppStoreState, CountryAction>(
+  {},
+  { SET_STORE_SUCCESS: choose, UPDATE_STORE_SUCCESS: choose },
+)

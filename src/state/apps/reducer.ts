@@ -1,0 +1,16 @@
+import type { UserApp } from '@/engine/utils/records'
+import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
+
+export interface AppsState {
+  /** The member's connections to trackers. */
+  connected: UserApp[]
+  /** They have been loaded once. */
+  init: boolean
+  isAndroidGPSGranted: boolean | null
+}
+
+export const initialState: AppsState = { connected: [], init: false, isAndroidGPSGranted: null }
+
+export const appsReducer = createReducer<AppsState, SignOutAction>(initialState, {
+  [LOGOUT_USER_SUCCESS]: () => initialState,
+})

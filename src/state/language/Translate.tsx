@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react'
+import { Text, type TextProps } from 'react-native'
+import { withI18n, type WithI18n } from './wrappers'
+
+interface TranslateProps extends TextProps, Pick<WithI18n, 't'> {
+  tKey: string
+  tParams?: Record<string, unknown>
+  /** The component to draw instead of a text. */
+  as?: ComponentType<TextProps>
+}
+
+const Translated = ({ as: Element = Text, t, tKey, tParams, ...rest }: TranslateProps) => {
+  // In a browser these become "data-t-key" and "data-t-params".
+  const dataSet = { tKey, ...(tParams && { tParams: JSON.stringify(tParams) }) }
+  return (
+    <Element {...{ dataSet }} {...rest}>
+      {rest.children ?? t(tKey, tParams)}
+    </Element>
+  )
+}
+
+/** The text of a key as an element. */
+export const Translate = withI18n(Translated)

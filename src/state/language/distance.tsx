@@ -1,0 +1,73 @@
+import { useState, type ComponentType } from 'react'
+import {
+  asDistance,
+  numberFormat,
+  type CurrentLanguage,
+  type DistanceOptions,
+} from '@/engine/utils/challenge/distance'
+import { i18n } from '@/i18n'
+import { withI18n } from './wrappers'
+
+interface LabelledDistance {
+  value: string
+  label?: string
+}
+
+/** A distance in metres as the member reads it. Without a `unit`, short ones stay in the small unit. */
+export function AsDistance(
+  metres: number | string,
+  options: DistanceOptions & { asObject: true; valueOnly?: false; labelOnly?: false },
+): LabelledDistance
+export function AsDistance(
+  metres: number | string,
+  options?: DistanceOptions & { asObject?: false },
+): string
+export function AsDistance(metres: number | string, options: DistanceOptions = {}) {
+  const distance = writeDistance(metres, { unit: '', ...options }, i18n.t, i18n)
+  if (typeof distance === 'string') return distance
+  return distance.label ? distance : { value: distance.value }
+}
+
+const writeDistance = asDistance as (
+  metres: number | string,
+  options: DistanceOptions,
+  ...texts: [t: typeof i18n.t, i18n: CurrentLanguage]
+) => string | LabelledDistance
+
+/** A number as the member's language writes it. The options may be those of a distance. */
+export const formatNumber = (
+  value?: number | null,
+  { unit: _ofDistance, ...options }: DistanceOptions = {},
+) => numberFormat(value, options, i18n)
+
+interface DistanceInput {
+  /** The input that holds the distance in metres. */
+  name: string
+  /** `value` is a template: "{value} {label}" */
+  format?: DistanceOptions & { value?: string }
+}
+
+/** Hands a screen the text of a distance in place of the metres. It is written once, at mounting. */
+export const withDistance =
+  ({ prop: { name, format } }: { prop: DistanceInput }) =>
+  <Props extends object>(Screen: ComponentType<Props>) => {
+    const Measured = (own: Props) => {
+      const [distance] = useState(() => write(own[name as keyof Props] as number, format))
+      return <Screen {...own} {...{ [name]: distance }} />
+    }
+    return withI18n(Measured as ComponentType<object>)
+  }
+
+const write = (metres: number, { value: template, ...options }: DistanceInput['format'] = {}) => {
+  const distance = AsDistance(metres, {
+    ...options,
+    asObject: true,
+    valueOnly: false,
+    labelOnly: false,
+  })
+  if (options.asObject) return distance
+  if (!distance.value || distance.value === '0') return undefined
+  return template
+    ? template.replaceAll('{value}', distance.value).replaceAll('{label}', distance.label ?? '')
+    : distance.value
+}

@@ -1,0 +1,26 @@
+import type { Action } from 'redux'
+import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
+
+export const LOGOUT_USER_SUCCESS = SharedActionTypes.SIGN_OUT
+
+/** The member has signed out: slices forget what belonged to them. */
+export interface SignOutAction {
+  type: typeof LOGOUT_USER_SUCCESS
+}
+
+type Cases<State, Handled extends Action<string>> = {
+  [Type in Handled['type']]: (state: State, action: Extract<Handled, { type: Type }>) => State
+}
+
+/** A reducer from a table of action types. Any other action gives back the same record. */
+export const createReducer = <State, Handled extends Action<string>>(
+  initialState: State,
+  cases: Cases<State, Handled>,
+) => {
+  const table = new Map(Object.entries(cases)) as Map<
+    string,
+    (state: State, action: Action) => State
+  >
+  return (state: State = initialState, action: Action<string>): State =>
+    table.get(action.type)?.(state, action) ?? state
+}

@@ -1,0 +1,85 @@
+import { useNetInfo } from '@react-native-community/netinfo'
+import { useEffect, useRef } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import { setStore } from './appStore/actions'
+import { getStoreClientId } from './appStore/selectors'
+import { setClient } from './clientApp/actions'
+import { getClient } from './clientApp/selectors'
+import type { AppThunk, QelStore, RootState } from './getQelStore'
+import { getConnectedUser, getIsUserUnsettled } from './users/selectors'
+import { loadUser } from './users/session'
+
+/**
+ * Starts the session: finds the country, then loads the member and the client. What the network or
+ * a server has kept from us is tried again until it is there.
+ */
+export const useSession = () => {
+  const store = useStore() as QelStore
+  useEffect(() => {
+    store.dispatch(setStore())
+  }, [store])
+
+  const clientId = useSelector(getStoreClientId)
+  const isOffline = useNetInfo().isConnected === false
+  const startedFor = useRef<string>(undefined)
+  useEffect(() => {
+    if (!clientId || isOffline) return
+    const isFirst = startedFor.current !== clientId
+    startedFor.current = clientId
+    const leave = [
+      keepStarted(store, isUserMissing, loadUser, isFirst),
+      keepStarted(store, isClientMissing, () => setClient({ clientId }), isFirst),
+    ]
+    return () => leave.forEach(stop => stop())
+  }, [clientId, isOffline, store])
+}
+
+/** Nobody is signed in, and no server has said that this is right. */
+const isUserMissing = (state: RootState) =>
+  !getConnectedUser(state)._id && Boolean(getIsUserUnsettled(state))
+
+/** None has been applied, or still that of the country before. */
+const isClientMissing = (state: RootState) => getClient(state)._id !== getStoreClientId(state)
+
+const SHORTEST_PAUSE = 2000
+const LONGEST_PAUSE = 30_000
+
+/**
+ * Starts something when it is missing, at once and then after pauses that grow as long as it fails.
+ * Gives a function that ends this.
+ */
+const keepStarted = (
+  store: QelStore,
+  isMissing: (state: RootState) => boolean,
+  start: () => AppThunk<Promise<unknown>>,
+  isFirst: boolean,
+) => {
+  let pause = SHORTEST_PAUSE
+  let timer: ReturnType<typeof setTimeout> | undefined
+  let isRunning = false
+  let isOver = false
+
+  const run = async () => {
+    timer = undefined
+    isRunning = true
+    await store.dispatch(start())
+    isRunning = false
+    if (isMissing(store.getState())) waitAndRun()
+    else pause = SHORTEST_PAUSE
+  }
+  const waitAndRun = () => {
+    if (isOver || isRunning || timer) return
+    timer = setTimeout(run, pause)
+    pause = Math.min(2 * pause, LONGEST_PAUSE)
+  }
+
+  if (isFirst || isMissing(store.getState())) void run()
+  const unsubscribe = store.subscribe(() => {
+    if (isMissing(store.getState())) waitAndRun()
+  })
+  return () => {
+    isOver = true
+    unsubscribe()
+    clearTimeout(timer)
+  }
+}

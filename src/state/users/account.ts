@@ -1,0 +1,103 @@
+import { appendFile } from '@/device/formFile'
+import type { PickedFile } from '@/device/formFileTypes'
+import { userCoreApi, usersApi, type RequestHandle } from '@/engine/api'
+import type { User } from '@/engine/utils/records'
+import { mixpanelEvents, MixpanelService } from '@/tracking'
+import { getStoreClientId } from '../appStore/selectors'
+import type { AppThunk } from '../getQelStore'
+import { followMember } from './membership'
+import type { AccountAction } from './reducer'
+import { getConnectedUser } from './selectors'
+import { getUser, logout } from './session'
+
+/** Changes fields of the member's record. Rejects when the server refuses it. */
+export const updateUser =
+  (fields: Partial<User>): AppThunk<Promise<AccountAction | undefined>> =>
+  async (dispatch, getState) => {
+    const member = followMember(getState)
+    const { locations } = getConnectedUser(getState())
+    // The server replaces each field whole: a form that asks for the country alone keeps the rest.
+    const data = fields.locations
+      ? { ...fields, locations: { ...locations, ...fields.locations } }
+      : fields
+    dispatch({ type: 'UPDATE_USER_REQUEST' })
+    const { request } = await userCoreApi.updateUser({ ...member.ids, data })
+    await request
+    if (!member.isSignedIn()) return undefined
+    return dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
+  }
+
+/** Another member's record. A failure is the result: callers check for `_id`. */
+export const getUserById =
+  (id: string): AppThunk<Promise<unknown>> =>
+  async (_dispatch, getState) => {
+    try {
+      const clientId = getStoreClientId(getState())
+      const { request } = await usersApi.getUser({ id, clientId, withGroup: true })
+      return await request
+    } catch (failure) {
+      return failure
+    }
+  }
+
+/** Rejects when the upload fails. */
+export const uploadUserImage =
+  (picture: Omit<PickedFile, 'name'>): AppThunk<ReturnType<ReturnType<typeof getUser>>> =>
+  async (dispatch, getState) => {
+    const { id: userId, clientId } = followMember(getState).ids
+    const formData = new FormData()
+    const name = Math.random().toString(36).slice(2, 12)
+    await appendFile(formData, 'image', { ...picture, name })
+    const { request } = await userCoreApi.uploadProfilePicture({ userId, clientId, formData })
+    await request
+    return dispatch(getUser(userId, { withLogout: false }))
+  }
+
+/** What opens the feeds of the member's teams. */
+export const getStreamAppToken =
+  ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isSignedIn } = followMember(getState)
+    try {
+      const { request } = await usersApi.getStreamAppToken({ id: userId })
+      const streamAppToken = await request
+      if (isSignedIn()) {
+        dispatch({ type: 'GET_STREAMAPP_TOKEN_SUCCESS', streamAppToken } satisfies AccountAction)
+      }
+    } catch (error) {
+      console.error('err', error)
+      if (isSignedIn()) dispatch({ type: 'GET_STREAMAPP_TOKEN_ERROR' } satisfies AccountAction)
+    }
+  }
+
+/** The member leaves the client; the account stays. */
+export const removeUserClient = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const { _id: userId, client } = getConnectedUser(getState())
+  MixpanelService.track(mixpanelEvents.ACCOUNT_DELETION_CONFIRMED)
+  return dispatch(
+    leaveWith('Error deleting client', () =>
+      usersApi.deleteUserClient({ userId: userId as string, clientId: client?.client as string }),
+    ),
+  )
+}
+
+/** Deletes the whole account. */
+export const removeAccount = (): AppThunk<Promise<void>> => (dispatch, getState) => {
+  const { _id } = getConnectedUser(getState())
+  MixpanelService.track(mixpanelEvents.QX_ACCOUNT_DELETION_CONFIRMED)
+  return dispatch(leaveWith('Error deleting user', () => usersApi.deleteUser(_id as string)))
+}
+
+/** Signs out once the server has deleted. Else the member stays, and the promise rejects bare. */
+const leaveWith =
+  (message: string, remove: () => Promise<RequestHandle>): AppThunk<Promise<void>> =>
+  async dispatch => {
+    try {
+      const { request } = await remove()
+      await request
+    } catch (error) {
+      console.error(message, error)
+      return Promise.reject()
+    }
+    dispatch(logout()).catch(error => console.error('logout error', error))
+  }

@@ -1,0 +1,167 @@
+import { clientActions } from '@/engine/store/client/actions'
+import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
+import { update } from '@/engine/store/shared/reducers'
+import type {
+  CoinStats,
+  StreamToken,
+  User,
+  UserClient,
+  UserClientSettings,
+  UserMetadata,
+} from '@/engine/utils/records'
+import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
+
+/** Declared beside the sign-out. Nothing dispatches it: a sign-in resets nothing. */
+export const LOGIN_USER_SUCCESS = 'LOGIN_USER_SUCCESS'
+
+export interface UsersState {
+  /** A load of the member is under way, or none has ended yet. */
+  loading: boolean
+  /** The signed-in member; an empty record while there is none. */
+  connected: Partial<User>
+  /** What the member has earned. */
+  stats: { points?: number; coins?: number; distance?: number; steps?: number; loading?: boolean }
+  /** Who the member is to analytics. */
+  distinctId?: string
+  /** Opens the feeds of teams. */
+  streamAppToken?: string
+  // The four steps of a start; null until they have run once.
+  isLoadingUser: boolean | null
+  isLoadingUserError: boolean | null
+  isFetchingUser: boolean | null
+  isFetchingUserError: boolean | null
+  /** The last load got no answer that tells whether the member is signed in. */
+  isUnsettled?: true
+}
+
+export type SessionAction =
+  | { type: 'LOAD_USER_REQUEST' | 'LOAD_USER_SUCCESS' | 'LOAD_USER_ERROR' }
+  | { type: 'GET_USER_REQUEST'; id: string }
+  | { type: 'GET_USER_SUCCESS'; user: User }
+  | { type: 'GET_USER_ERROR'; isUnsettled?: true }
+  | { type: 'LOGOUT_USER_REQUEST' }
+  | { type: 'MIXPANEL_DISTINCT_ID'; distinctId?: string }
+  | { type: 'MIXPANEL_DISTINCT_ID_RESET' }
+
+export type AccountAction =
+  | { type: 'UPDATE_USER_SUCCESS'; data: Partial<User> }
+  | { type: typeof SharedActionTypes.SETTINGS_SAVED; settings: UserClientSettings }
+  | { type: typeof SharedActionTypes.METADATA_SAVED; metadata: UserMetadata }
+  | {
+      type: typeof SharedActionTypes.MEMBERSHIP_SAVED
+      settings: UserClientSettings
+      metadata: UserMetadata
+    }
+  | { type: 'GET_STREAMAPP_TOKEN_SUCCESS'; streamAppToken?: StreamToken }
+  | { type: 'GET_STREAMAPP_TOKEN_ERROR' }
+
+export type CoinStatsAction =
+  | { type: 'GET_COINS_ACTIVITIES_STATS_REQUEST' | 'GET_COINS_ACTIVITIES_STATS_ERROR' }
+  | { type: 'GET_COINS_ACTIVITIES_STATS_SUCCESS'; data: CoinStats }
+
+/** The engine has saved the membership by itself. */
+interface EngineSaveAction {
+  type: 'QEL_UPDATE_USER_CLIENT_SUCCESS'
+  payload: ReturnType<typeof clientActions.updateUserClientSuccess>['payload']
+}
+
+const initialState: UsersState = {
+  loading: true,
+  connected: {},
+  stats: {},
+  isLoadingUser: null,
+  isLoadingUserError: null,
+  isFetchingUser: null,
+  isFetchingUserError: null,
+}
+
+export const usersReducer = createReducer<
+  UsersState,
+  SessionAction | AccountAction | CoinStatsAction | EngineSaveAction | SignOutAction
+>(initialState, {
+  LOAD_USER_REQUEST: state =>
+    update(state, { isLoadingUser: true, loading: true, isUnsettled: undefined }),
+  LOAD_USER_SUCCESS: state => update(state, { isLoadingUser: false, isLoadingUserError: false }),
+  LOAD_USER_ERROR: state =>
+    update(state, { isLoadingUserError: true, isLoadingUser: false, loading: false }),
+  GET_USER_REQUEST: state =>
+    update(state, { loading: true, isFetchingUser: true, isUnsettled: undefined }),
+  GET_USER_SUCCESS: (state, { user }) =>
+    update(state, {
+      connected: user,
+      isFetchingUser: false,
+      isLoadingUserError: false,
+      loading: false,
+    }),
+  GET_USER_ERROR: (state, { isUnsettled }) =>
+    update(state, {
+      loading: false,
+      isFetchingUser: false,
+      isFetchingUserError: true,
+      isUnsettled,
+    }),
+
+  UPDATE_USER_SUCCESS: (state, { data }) => ({
+    ...state,
+    connected: { ...state.connected, ...data },
+  }),
+  [SharedActionTypes.METADATA_SAVED]: layMembership,
+  [SharedActionTypes.SETTINGS_SAVED]: layMembership,
+  [SharedActionTypes.MEMBERSHIP_SAVED]: layMembership,
+  QEL_UPDATE_USER_CLIENT_SUCCESS: (state, { payload: { data } }) =>
+    state.connected._id
+      ? layMembership(state, {
+          settings: data?.settings,
+          metadata: data?.information?.metadata,
+        })
+      : state,
+
+  GET_COINS_ACTIVITIES_STATS_REQUEST: state => layStats(state, { loading: true }),
+  GET_COINS_ACTIVITIES_STATS_SUCCESS: (state, { data }) =>
+    layStats(state, {
+      points: data.allPointsSum,
+      coins: data.coinsSum,
+      distance: data.distanceSum,
+      steps: data.stepsSum,
+      loading: false,
+    }),
+  GET_COINS_ACTIVITIES_STATS_ERROR: state => layStats(state, { loading: false }),
+
+  MIXPANEL_DISTINCT_ID: (state, { distinctId }) => update(state, { distinctId }),
+  MIXPANEL_DISTINCT_ID_RESET: state => update(state, { distinctId: undefined }),
+  GET_STREAMAPP_TOKEN_SUCCESS: (state, { streamAppToken }) =>
+    update(state, { streamAppToken: streamAppToken?.token }),
+  GET_STREAMAPP_TOKEN_ERROR: state => update(state, { streamAppToken: undefined }),
+
+  LOGOUT_USER_REQUEST: state => update(state, { isUnsettled: undefined }),
+  [LOGOUT_USER_SUCCESS]: ({
+    isLoadingUser,
+    isLoadingUserError,
+    isFetchingUser,
+    isFetchingUserError,
+  }) => ({
+    ...initialState,
+    isLoadingUser,
+    isLoadingUserError,
+    isFetchingUser,
+    isFetchingUserError,
+  }),
+})
+
+function layMembership(
+  state: UsersState,
+  { settings, metadata }: { settings?: UserClientSettings; metadata?: UserMetadata },
+): UsersState {
+  const held = state.connected.client
+  const client = {
+    ...held,
+    ...(settings && { settings }),
+    ...(metadata && { information: { ...held?.information, metadata } }),
+  } as UserClient
+  return { ...state, connected: { ...state.connected, client } }
+}
+
+const layStats = (state: UsersState, stats: UsersState['stats']): UsersState => ({
+  ...state,
+  stats: { ...state.stats, ...stats },
+})

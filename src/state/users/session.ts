@@ -1,0 +1,232 @@
+import { isIOS } from '@/config/platform'
+import { AsyncStorageConstants } from '@/config/storageKeys'
+import { storage } from '@/device/storage'
+import { getTimezone } from '@/device/timezone'
+import { usersApi } from '@/engine/api'
+import { challengesActions, clientActions, leaderboardActions } from '@/engine/store'
+import type { User } from '@/engine/utils/records'
+import { updateLanguageFromUserLanguage } from '@/i18n'
+import {
+  getAuthorizationStatus,
+  MixpanelService,
+  PushAuthorizationStatus,
+  reportError,
+  type PushAuthorization,
+  type StoredConsent,
+} from '@/tracking'
+import { getCredentials, removeCredentials, setCredentials } from '@/utils/credentials'
+import { getCookiesFromStorage } from '@/utils/privacyConsent'
+import { getStoreClientId } from '../appStore/selectors'
+import type { AppThunk } from '../getQelStore'
+import { LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
+import { createFailureSeries } from '../shared/failureSeries'
+import { configureUserServices, setDistinctIdMixpanel, setMixpanelAnonymous } from './identity'
+import { updateUserMeta } from './membership'
+import type { AccountAction, SessionAction } from './reducer'
+import { getClientMetadata, getConnectedUser } from './selectors'
+
+type LoadResult = User | SessionAction | undefined
+
+/** Signs the member in from the stored credentials. */
+export const loadUser = (): AppThunk<Promise<LoadResult>> => async dispatch => {
+  const isOfThisSession = followSession()
+  dispatch({ type: 'LOAD_USER_REQUEST' } satisfies SessionAction)
+  try {
+    const credentials = await getCredentials()
+    if (!credentials?.id || !credentials.token) {
+      dispatch({ type: 'LOAD_USER_ERROR' } satisfies SessionAction)
+      return undefined
+    }
+    dispatch({ type: 'LOAD_USER_SUCCESS' } satisfies SessionAction)
+    // Else somebody has signed in or out while the storage was read.
+    return isOfThisSession() ? await dispatch(getUser(credentials.id)) : undefined
+  } catch (error) {
+    console.error('loadUser error ----->', error)
+    setMixpanelAnonymous()
+    reportError(error)
+    dispatch({ type: 'LOAD_USER_ERROR' } satisfies SessionAction)
+    // A storage that cannot be read at this moment may still hold the session.
+    if (error instanceof SyntaxError && isOfThisSession()) await dispatch(logoutAfterFailure())
+  }
+}
+
+/** Signs in with what the web login hands over. Callers check where that comes from. */
+export const login =
+  ({ token, id }: { token: string; id: string }): AppThunk<Promise<LoadResult>> =>
+  async (dispatch, getState) => {
+    dispatch({ type: 'LOGIN_USER_REQUEST' })
+    try {
+      const { _id: signedIn } = getConnectedUser(getState())
+      if (signedIn && signedIn !== id) await dispatch(logout())
+      await changeCredentials(() => setCredentials({ id, token }))
+    } catch (error) {
+      console.error('setCredentials', error)
+      dispatch({ type: 'LOAD_USER_ERROR' } satisfies SessionAction)
+      await dispatch(logoutAfterFailure())
+      return undefined
+    }
+    return dispatch(getUser(id))
+  }
+
+/** Loads the member and brings phone and server in step. Only a refused token signs out. */
+export const getUser =
+  (id: string, { withLogout = true } = {}): AppThunk<Promise<LoadResult>> =>
+  async (dispatch, getState) => {
+    const isOfThisSession = followSession()
+    const load = (latestLoad = {})
+    /** The session is over. All that is left to do is to end the flags, unless a newer load has them. */
+    const drop = () => {
+      if (load === latestLoad) dispatch({ type: 'GET_USER_ERROR' } satisfies SessionAction)
+      return undefined
+    }
+
+    dispatch({ type: 'GET_USER_REQUEST', id } satisfies SessionAction)
+    const clientId = getStoreClientId(getState())
+    let getStatus: () => number | undefined = () => undefined
+    try {
+      const isConnectedAs = Boolean(await storage.getItem(AsyncStorageConstants.CONNECT_AS))
+      const sent = await usersApi.getUser({ id, clientId, withGroup: true })
+      getStatus = sent.getStatus
+      const user = await sent.request
+      const consent = await getCookiesFromStorage()
+      if (!isOfThisSession()) return drop()
+      failures.end()
+
+      if (!user?._id) {
+        setMixpanelAnonymous()
+        return dispatch({ type: 'GET_USER_ERROR' } satisfies SessionAction)
+      }
+      dispatch({ type: 'GET_USER_SUCCESS', user } satisfies SessionAction)
+      dispatch(configureUserServices({ user }))
+      if (!isConnectedAs) dispatch(mirrorConsent(consent))
+      dispatch(clientActions.loadUserClient({ userId: user._id, clientId: clientId as string }))
+      dispatch(updateLanguageFromUserLanguage(getState()))
+      dispatch(mirrorTimezone(user))
+      if (isIOS) {
+        const status = await getAuthorizationStatus()
+        if (isOfThisSession()) dispatch(mirrorPushPermission(status))
+      }
+      return user
+    } catch (error) {
+      if (!isOfThisSession()) return drop()
+      const status = getStatus()
+      console.error('getUser error ----->', error)
+      failures.report(error)
+      dispatch({
+        type: 'GET_USER_ERROR',
+        ...(isWithoutVerdict(status) && { isUnsettled: true }),
+      } satisfies SessionAction)
+      setMixpanelAnonymous()
+      dispatch(setDistinctIdMixpanel())
+      if (withLogout && isRefusal(status)) await dispatch(logoutAfterFailure())
+      return undefined
+    }
+  }
+
+/** Forgets the member, here and on the phone. Rejects, and keeps the session, when the phone refuses. */
+export const logout = (): AppThunk<Promise<void>> => async dispatch => {
+  dispatch({ type: 'LOGOUT_USER_REQUEST' } satisfies SessionAction)
+  MixpanelService.reset()
+  dispatch({ type: 'MIXPANEL_DISTINCT_ID_RESET' } satisfies SessionAction)
+  dispatch(leaderboardActions.resetAllLeaderboardFilters())
+  await changeCredentials(async () => {
+    const { APP_LANGUAGE, CLIENT, CONNECT_AS } = AsyncStorageConstants
+    await Promise.all([APP_LANGUAGE, CLIENT, CONNECT_AS].map(key => storage.removeItem(key)))
+    // Last, so that a failure before leaves a whole session.
+    await removeCredentials()
+  })
+  dispatch({ type: LOGOUT_USER_SUCCESS } satisfies SignOutAction)
+  dispatch(challengesActions.resetAllChallenges())
+}
+
+/**
+ * Tells the server in which time zone the phone is, when that is news. Gives the zone once the server
+ * has it. After a failure the next load tries again.
+ */
+export const updateUserTimezone = async ({
+  userId,
+  fetchedUserTimezone,
+}: {
+  userId: string
+  fetchedUserTimezone?: string
+}): Promise<string | undefined> => {
+  const timezone = getTimezone()
+  if (!timezone || timezone === fetchedUserTimezone) return undefined
+  try {
+    const { request } = await usersApi.editUserTimezone({ id: userId, timezone })
+    await request
+    return timezone
+  } catch {
+    return undefined
+  }
+}
+
+// What was begun in one session must not touch the next one. A session ends with any change of the
+// stored credentials.
+let session = {}
+let latestLoad = {}
+const failures = createFailureSeries()
+
+const followSession = () => {
+  const begunIn = session
+  return () => begunIn === session
+}
+
+const changeCredentials = async (change: () => Promise<void>) => {
+  session = {}
+  await change()
+  // Whoever began meanwhile may have read the old ones.
+  session = {}
+}
+
+const isRefusal = (status?: number) => status === 401 || status === 403
+
+const isWithoutVerdict = (status?: number) =>
+  status === undefined || status === 408 || status === 429 || status >= 500
+
+/** Nobody is there to hear that signing out failed as well. */
+const logoutAfterFailure = (): AppThunk<Promise<void>> => async dispatch => {
+  try {
+    await dispatch(logout())
+  } catch (error) {
+    console.error('logout error', error)
+  }
+}
+
+/** The servers send messages of their own: they must know what the member has answered. */
+const mirrorConsent =
+  (consent: StoredConsent | undefined): AppThunk =>
+  (dispatch, getState) => {
+    if (!consent?.cookies) return
+    const { mixpanel: optinMixpanel, braze: optinBraze } = consent.cookies
+    const known = getClientMetadata(getState())?.optinCookiesPrivacy
+    if (known?.optinMixpanel !== optinMixpanel || known?.optinBraze !== optinBraze) {
+      dispatch(updateUserMeta({ optinCookiesPrivacy: { optinMixpanel, optinBraze } }))
+    }
+  }
+
+const mirrorTimezone =
+  ({ _id, locations }: User): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const timezone = await updateUserTimezone({
+      userId: _id,
+      fetchedUserTimezone: locations?.timezone,
+    })
+    const connected = getConnectedUser(getState())
+    if (!timezone || connected._id !== _id) return
+    // Forms send the held locations whole, the time zone with them.
+    const data = { locations: { ...connected.locations, timezone } }
+    dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
+  }
+
+const mirrorPushPermission =
+  (iOSPushAuthorization: PushAuthorization | false): AppThunk =>
+  (dispatch, getState) => {
+    if (!iOSPushAuthorization) return
+    const { CLOSED, PROVISIONAL } = PushAuthorizationStatus
+    const known = getClientMetadata(getState())?.iOSPushAuthorization
+    // Who closed the page that asks for the full permission is not asked again.
+    const isDue =
+      known === CLOSED ? iOSPushAuthorization !== PROVISIONAL : known !== iOSPushAuthorization
+    if (isDue) dispatch(updateUserMeta({ iOSPushAuthorization }))
+  }

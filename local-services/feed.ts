@@ -30,6 +30,11 @@ const itemsOf = (world: World, user: string): FeedItem[] => {
   const activities = [...world.activities.values()]
     .filter(activity => activity.user === user)
     .map(activityItem)
+  const rewards = world.redemptions
+    .filter(redemption => redemption.user === user)
+    .map(({ _id, date = '', brand, title, imgLogo }): FeedItem => {
+      return { type: 'reward', date, resourceId: _id, payload: { brand, offer: title, imgLogo } }
+    })
   const others = world.feedItems
     .filter(item => item.user === user)
     .map(item => {
@@ -38,7 +43,7 @@ const itemsOf = (world: World, user: string): FeedItem[] => {
         ? ({ ...shown, payload: challengePayload(world, item) } as FeedItem)
         : shown
     })
-  return [...activities, ...others]
+  return [...activities, ...rewards, ...others]
     .filter(({ date }) => date >= oldest)
     .sort((one, other) => (placeOf(one) < placeOf(other) ? 1 : -1))
 }

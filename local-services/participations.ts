@@ -172,13 +172,15 @@ const updateParticipation = (world: World, participation: Participation, isPast 
   const challenge = world.challenges.get(participation.challenge)
   if (!challenge || participation.isSetByHand) return
   const counted = countedActivities(world, challenge, participation)
-  const { progression } = progressOf(challenge.conditions ?? {}, totalsOf(counted))
+  const isEnough = (activities: StoredActivity[]) =>
+    progressOf(challenge.conditions ?? {}, totalsOf(activities)).progression >= 100
   const isFinished = participation.status === 'SUCCESS'
-  if (progression >= 100 && !isFinished) {
-    const last = counted.map(({ addedAt }) => addedAt).sort()
-    finish(world, challenge, participation, { finishedAt: isPast ? last.at(-1) : undefined })
+  if (!isFinished && isEnough(counted)) {
+    const inOrder = counted.sort((one, other) => one.date.localeCompare(other.date))
+    const last = inOrder.find((_, index) => isEnough(inOrder.slice(0, index + 1)))
+    finish(world, challenge, participation, { finishedAt: isPast ? last?.date : undefined })
   }
-  if (progression < 100 && isFinished) reopen(world, participation)
+  if (isFinished && !isEnough(counted)) reopen(world, participation)
 }
 
 export const finish = (
@@ -235,7 +237,8 @@ const draw = (world: World, participation: Participation, won: boolean) => {
   const prizes = world.prizes.filter(({ challenge }) => challenge === participation.challenge)
   const free = prizes.filter(({ isWon }) => !isWon)
   // Spread over the list, so that prizes won and left are mixed.
-  const prize = won ? free[(free.length * 7) % Math.max(free.length, 1)] : undefined
+  const place = ((prizes.length - free.length) * 7) % Math.max(free.length, 1)
+  const prize = won ? free[place] : undefined
   participation.hasWon = Boolean(prize)
   if (!prize) return
   const {

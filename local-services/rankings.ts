@@ -104,7 +104,7 @@ const rankedRows = (world: World, params: Params, query: RankingQuery): RankingR
     return [
       {
         ...row,
-        ...(row.group && { membersCount: { score: members.length } }),
+        ...(row.group && { membersCount: { score: activeCount(world, members) } }),
         ...Object.fromEntries(metrics),
       },
     ]
@@ -142,13 +142,18 @@ const scoresOf = (
       sums[metric] = counted.reduce((sum, activity) => sum + (activity[metric] ?? 0), 0)
     }
     if (!group) return sums
+    const size = Math.max(activeCount(world, members), 1)
     const shares = Object.entries(sums).map(([metric, sum]) => [
       `${metric}PerMembersCount`,
-      Math.round((sum / members.length) * 100) / 100,
+      Math.round((sum / size) * 100) / 100,
     ])
     return { ...sums, ...Object.fromEntries(shares) }
   })
 }
+
+/** What members did before they deleted their account still counts; they do not. */
+const activeCount = (world: World, members: string[]) =>
+  members.filter(id => !world.members.get(id)?.isDeleted).length
 
 const activitiesByMember = (world: World, { challengeId }: RankingQuery) => {
   const byMember = new Map<string, StoredActivity[]>()

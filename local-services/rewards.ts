@@ -5,15 +5,7 @@ import type { RedeemedReward, Reward } from '@/engine/utils/records'
 import { coinsOf } from './activityRecords'
 import { redemptionOf } from './data/rewards'
 import { onePagePdf } from './pdf'
-import {
-  addFeedItem,
-  found,
-  refuse,
-  requireMember,
-  type Member,
-  type Redemption,
-  type World,
-} from './world'
+import { found, refuse, requireMember, type Member, type Redemption, type World } from './world'
 
 /** Rewards cost coins; each redemption hands out one code. The catalogue is read through the search. */
 export const registerRewards = (app: FastifyInstance, world: World) => {
@@ -36,11 +28,6 @@ export const registerRewards = (app: FastifyInstance, world: World) => {
     reward.codes = (reward.codes ?? 1) - 1
     world.redemptions.unshift(redemption)
     const { brand, title, imgLogo } = reward
-    addFeedItem(world, member._id, {
-      type: 'reward',
-      resourceId: reward._id,
-      payload: { brand, offer: title, imgLogo },
-    })
     const { redeemedCode: code, _id, value, website, customRedeem } = redemption
     return { _id, brand, title, imgLogo, code, date, value, website, customRedeem }
   })

@@ -136,7 +136,9 @@ const acceptAnyBody = (app: FastifyInstance) => {
   app.addContentTypeParser(
     'application/x-www-form-urlencoded',
     { parseAs: 'string' },
-    (_request, text, done) => done(null, Object.fromEntries(new URLSearchParams(String(text)))),
+    (_request, text, done) =>
+      // Command-line clients send JSON under this type too.
+      done(null, readJson(String(text)) ?? Object.fromEntries(new URLSearchParams(String(text)))),
   )
   app.addContentTypeParser('*', { parseAs: 'string' }, (_request, text, done) =>
     done(null, readJson(String(text)) ?? String(text)),

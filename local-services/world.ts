@@ -68,7 +68,7 @@ export interface World {
   rewards: Map<string, Reward>
   redemptions: Redemption[]
   activities: Map<string, StoredActivity>
-  /** All but the activities, which the feed reads from `activities`. */
+  /** Beside these, feeds show the activities and the redeemed rewards. */
   feedItems: StoredFeedItem[]
   connections: (UserApp & { user: string })[]
   /** Pulls from trackers, with how often their result was asked for. */
@@ -261,7 +261,7 @@ export const groupRecord = (
   const children = childrenOf(world, group._id)
   return {
     ...record,
-    membersCount: membersOfGroup(world, group._id).length,
+    membersCount: membersOfGroup(world, group._id).filter(({ isDeleted }) => !isDeleted).length,
     ...(company !== group && { groupParent: groupRecord(world, company) }),
     ...(withChildren && {
       children: children.map(child => groupRecord(world, child, { withChildren })),

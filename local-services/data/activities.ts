@@ -65,13 +65,7 @@ const steps = (member: number, day: number, count: number): Row => ({
 /** What Ann's feed shows: every kind of activity, valid and refused. */
 const annsLastWeeks: Row[] = [
   steps(1, 0, 6_240),
-  ann(0, 5, 'Running', {
-    distance: 5_000,
-    duration: 1_710,
-    climb: 40,
-    isUserCreated: true,
-    app: apps.vandrel,
-  }),
+  ann(0, 5, 'Running', { distance: 5_000, duration: 1_710, climb: 40 }),
   steps(1, 1, 9_812),
   ann(1, 17, 'Running', { distance: 6_300, duration: 2_130, climb: 65, descent: 65 }),
   ann(1, 12, 'Swimming', { distance: 800, duration: 1_320 }),
@@ -81,6 +75,7 @@ const annsLastWeeks: Row[] = [
     isValid: false,
     issues: ['SPEED_TOO_FAST', 'CONFLICT'],
   }),
+  ann(1, 8, 'Workout', { duration: 1_800, isUserCreated: true, app: apps.vandrel }),
   steps(1, 2, 7_455),
   ann(2, 18, 'Workout', { duration: 2_400, app: apps.imports }),
   steps(1, 3, 11_020),
@@ -91,6 +86,8 @@ const annsLastWeeks: Row[] = [
     descent: 205,
     app: apps.trackertwo,
   }),
+  ann(3, 13, 'Workout', { duration: 1_500 }),
+  ann(3, 12, 'Running', { distance: 2_100, duration: 760, climb: 10 }),
   ann(3, 8, 'Running', { distance: 4_000, duration: 1_400, isValid: false, issues: ['CONFLICT'] }),
   ann(5, 7, 'Swimming', { distance: 1_000, duration: 1_680 }),
   ann(6, 9, 'Running', { distance: 15_200, duration: 5_020, climb: 90, descent: 90 }),

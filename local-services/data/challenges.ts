@@ -188,8 +188,12 @@ const currentChallenges = (sample: Sample) => {
       days(-15, 15),
       { unit: 'points', minPoints: 50 },
       {
-        en: ['The golden laces', 'Thirty pairs of golden laces are waiting.', 'Instant win'],
-        fr: ["Les lacets d'or", "Trente paires de lacets d'or vous attendent.", 'Instant gagnant'],
+        en: ['The golden laces', 'Ninety pairs of golden laces are waiting.', 'Instant win'],
+        fr: [
+          "Les lacets d'or",
+          "Quatre-vingt-dix paires de lacets d'or vous attendent.",
+          'Instant gagnant',
+        ],
         ...draw,
       },
     ),

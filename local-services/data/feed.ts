@@ -4,7 +4,7 @@ import { idOf, type Sample } from './sample'
 
 type StoredFeedItem = FeedItem & { user: string }
 
-/** Ann's feed beside activities, finished challenges and redeemed rewards, which are added from those. */
+/** What Ann's feed shows beside her activities, finished challenges and redeemed rewards. */
 export const createFeedItems = (sample: Sample): StoredFeedItem[] => {
   const monthBefore = new Date(sample.startedAt)
   monthBefore.setUTCMonth(monthBefore.getUTCMonth() - 1, 1)
@@ -12,16 +12,19 @@ export const createFeedItems = (sample: Sample): StoredFeedItem[] => {
     {
       type: 'bonus',
       date: sample.daysAgo(1, 19),
+      resourceId: idOf('4', 1),
       payload: { bonusName: 'Seven days in a row', points: 70 },
     },
     {
       type: 'bonus',
       date: sample.daysAgo(1, 18),
+      resourceId: idOf('4', 2),
       payload: { bonusName: 'First run of the week', points: 20 },
     },
     {
       type: 'ranking',
       date: sample.daysAgo(sample.startedAt.getUTCDate() - 1, 1),
+      resourceId: idOf('4', 3),
       payload: { month: monthBefore.getUTCMonth(), pointsPerMembersCount: { rank: 2 } },
     },
     {

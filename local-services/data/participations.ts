@@ -34,7 +34,7 @@ export const createParticipations = (
       ...who,
     })
     if (challenge.registration?.group) {
-      return [12, 211, 221, 6].map(group => participation({ group: idOf('b', group) }))
+      return [12, 211, 221, 51].map(group => participation({ group: idOf('b', group) }))
     }
     if (challenge.challengeType === 'teamChallenge') {
       return [...teams.values()]
@@ -61,7 +61,7 @@ const participantsOf = (number: number): number[] => {
 export const createPrizes = (): StoredPrize[] =>
   [
     { challenge: 13, count: 25 },
-    { challenge: 14, count: 60 },
+    { challenge: 14, count: 90 },
   ].flatMap(({ challenge, count }) =>
     Array.from({ length: count }, (_, index) => ({
       _id: idOf('6', challenge * 1000 + index),

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify'
 
+import { connect } from './apps'
 import { html, pageOf, queryTable } from './html'
 import { memberOfToken, type World } from './world'
 
@@ -31,17 +32,13 @@ export const registerPairing = (app: FastifyInstance, world: World) => {
 
   app.post<{ Params: { name: string }; Querystring: PairingQuery; Body: { answer?: string } }>(
     '/apps/apps/:name/auth',
-    async (request, reply) => {
+    (request, reply) => {
       const { authorization, callbackSuccess } = request.query
       const member = memberOfToken(world, authorization)
       if (!member || request.body.answer !== 'yes') {
         return reply.redirect('/web/not-connected?info=appConnectionError', 303)
       }
-      await app.inject({
-        method: 'POST',
-        url: `/apps/users/${member._id}/apps/${request.params.name}`,
-        headers: { authorization },
-      })
+      connect(world, member._id, request.params.name)
       return reply.redirect(withInfo(callbackSuccess || '/web/fr/dashboard'), 303)
     },
   )

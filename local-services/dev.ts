@@ -58,12 +58,12 @@ const recordOf = (world: World, kind: string, id: string): Fields | undefined =>
   return refuse(404, `There are no records of the kind ${kind}`)
 }
 
-/** Lays the fields over those of the record, at every depth; null removes one. */
+/** Lays the fields over those of the record, at every depth; null removes one. Records may share parts. */
 const layOver = (record: Fields, fields: Fields): Fields => {
   for (const [key, value] of Object.entries(fields ?? {})) {
     const held = record[key]
     if (value === null) delete record[key]
-    else if (isPlain(value)) record[key] = layOver(isPlain(held) ? held : {}, value)
+    else if (isPlain(value)) record[key] = layOver(isPlain(held) ? { ...held } : {}, value)
     else record[key] = value
   }
   return record

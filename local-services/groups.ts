@@ -155,7 +155,7 @@ const registerChallengeTeams = (app: FastifyInstance, world: World) => {
 }
 
 /** A client for one company alone knows no other. */
-const isOpenTo = (world: World, groupId: string, clientId: string | undefined) => {
+export const isOpenTo = (world: World, groupId: string, clientId: string | undefined) => {
   const closedFor = closedClients[clientId ?? '']
   return !closedFor || topOf(world, groupId) === closedFor
 }

@@ -7,7 +7,7 @@ import type {
 } from '@/engine/utils/records'
 
 import type { Participation, StoredActivity, StoredChallenge, StoredFeedItem, World } from './world'
-import { membersOfGroup } from './world'
+import { found, membersOfGroup } from './world'
 
 /** A challenge as this member sees it, the own participation included. */
 export const challengeRecord = (
@@ -28,6 +28,14 @@ export const challengeRecord = (
         : { userChallenge: own })),
   }
 }
+
+/** By id or slug. */
+export const challengeOf = (world: World, idOrSlug: string) =>
+  found(
+    world.challenges.get(idOrSlug) ??
+      [...world.challenges.values()].find(({ slug }) => slug === idOrSlug),
+    'challenge',
+  )
 
 export const isInstantWin = ({ tags }: StoredChallenge) => Boolean(tags?.includes('instantWin'))
 

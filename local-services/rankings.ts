@@ -8,6 +8,7 @@ import type {
 } from '@/engine/utils/records'
 import { AGE_CATEGORIES, type AgeScheme, sportCategories } from '@/engine/utils/constants'
 
+import { isOpenTo } from './groups'
 import { countedActivities, participantsOf, teamOf } from './participations'
 import { previousPeriod, readPeriod, type Period, type PeriodQuery } from './periods'
 import {
@@ -198,7 +199,9 @@ const entriesOf = (world: World, { client, type, id }: Params, query: RankingQue
     const { _id, display } = clientOf(world, client)
     return [{ group: { _id, name: display?.name, display: {} }, members: members.map(idOfRecord) }]
   }
-  return groupEntries(world, id, query)
+  return groupEntries(world, id, query).filter(({ group }) =>
+    isOpenTo(world, `${group?._id}`, client),
+  )
 }
 
 const idOfRecord = ({ _id }: { _id: string }) => _id

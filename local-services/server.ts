@@ -6,6 +6,7 @@ import { registerApps } from './apps'
 import { registerAssets } from './assets'
 import { registerBlog } from './blog'
 import { registerCatalogue } from './catalogue'
+import { registerChallenges } from './challenges'
 import { registerContent } from './content'
 import { registerCore } from './core'
 import { registerDev } from './dev'
@@ -21,6 +22,7 @@ import { registerPairing } from './pairing'
 import { registerPayments } from './payments'
 import { registerRankings } from './rankings'
 import { registerReceived } from './received'
+import { registerRegistrations } from './registrations'
 import { registerRewards } from './rewards'
 import { registerSearch } from './search'
 import { registerStats } from './stats'
@@ -36,6 +38,7 @@ const services: ((app: FastifyInstance, world: World) => void)[] = [
   registerAssets,
   registerBlog,
   registerCatalogue,
+  registerChallenges,
   registerContent,
   registerCore,
   registerFederation,
@@ -50,6 +53,7 @@ const services: ((app: FastifyInstance, world: World) => void)[] = [
   registerPayments,
   registerRankings,
   registerReceived,
+  registerRegistrations,
   registerRewards,
   registerSearch,
   registerStats,
@@ -74,6 +78,9 @@ export const createServer = async ({ port }: { port: number }) => {
   acceptAnyOrigin(app)
   acceptAnyBody(app)
   const switches = switchboard(app)
+  app.addHook('preHandler', async request => {
+    request.body ??= {}
+  })
   app.setNotFoundHandler((request, reply) => {
     const path = pathOf(request.url)
     console.log(`No service knows ${request.method} ${path}`)

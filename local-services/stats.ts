@@ -7,17 +7,23 @@ import { requireMember, type World } from './world'
 
 interface StatsRequest {
   Params: { user: string }
-  Querystring: { startAt?: string; activitiesType?: string }
+  Querystring: {
+    startAt?: string
+    activitiesType?: string
+    /** How a list arrives. */
+    'activitiesType[]'?: string | string[]
+  }
 }
 
 /** What a member did since a day. */
 export const registerStats = (app: FastifyInstance, world: World) => {
   app.get<StatsRequest>('/stats/stats/users/:user/activities', request => {
     requireMember(world, request)
-    const { startAt, activitiesType } = request.query
-    const wantedTypes = activitiesType?.split(',')
+    const { startAt, activitiesType, 'activitiesType[]': list = activitiesType } = request.query
+    // The application knows the types in lower case.
+    const wantedTypes = list?.toString().toLowerCase().split(',')
     const activities = validActivities(world, request.params.user, readDay(startAt)).filter(
-      ({ type }) => !wantedTypes || wantedTypes.includes(type),
+      ({ type }) => !wantedTypes || wantedTypes.includes(type.toLowerCase()),
     )
     const types = [...new Set(activities.map(({ type }) => type))]
     const data: UserStats = {

@@ -20,11 +20,11 @@ export const startLocalServices = async (): Promise<LocalServices> => {
   )
   const ended = new Promise<void>(resolve => child.once('exit', () => resolve()))
   const url = await new Promise<string>((resolve, reject) => {
-    let output = ''
-    child.stdout?.on('data', chunk => {
-      output += chunk
-      const address = /Local services: (\S+)/.exec(output)?.[1]
+    child.stdout?.setEncoding('utf8').on('data', (text: string) => {
+      const address = /Local services: (\S+)/.exec(text)?.[1]
       if (address) resolve(address)
+      // Such as the paths that no service knows.
+      else process.stdout.write(text)
     })
     child.once('exit', code => reject(new Error(`The local services ended with code ${code}`)))
   })

@@ -106,10 +106,7 @@ export interface Member extends Omit<User<string>, 'client'> {
 }
 
 /** `parent` leads upwards; members name their group. See `groupRecord` for what answers carry. */
-export interface StoredGroup extends Omit<Group, 'children' | 'groupParent' | 'membersCount'> {
-  /** Companies that one client alone has. */
-  client?: string
-}
+export type StoredGroup = Omit<Group, 'children' | 'groupParent' | 'membersCount'>
 
 export interface StoredChallenge extends Omit<
   Challenge,
@@ -256,11 +253,10 @@ export const groupRecord = (
   group: StoredGroup,
   { withChildren = false } = {},
 ): Group => {
-  const { client: _client, ...record } = group
   const company = companyOf(world, group)
   const children = childrenOf(world, group._id)
   return {
-    ...record,
+    ...group,
     membersCount: membersOfGroup(world, group._id).filter(({ isDeleted }) => !isDeleted).length,
     ...(company !== group && { groupParent: groupRecord(world, company) }),
     ...(withChildren && {

@@ -1,11 +1,13 @@
 import { createContext, useContext } from 'react'
-import { Platform, type TextStyle } from 'react-native'
-import { colors, darkColors, darkColorsFont } from './palette'
+import type { TextStyle } from 'react-native'
+import { isAndroid, isIOS } from '@/config/platform'
+import { getChallengeTokens, getFeedTokens, getInputTokens } from './componentTokens'
+import { colors, darkColors, darkColorsFont, type ColorSet } from './palette'
 import { getTheme, type Theme } from './registry'
 
 /**
  * The theme of the design system and of styled components: the registered theme, and over it what
- * they draw with.
+ * they draw with. Some sizes are texts such as "14px": `toPoints` reads them.
  */
 export const buildComponentTheme = (theme: Theme, isDark: boolean) => {
   const palette = isDark ? darkColors : colors
@@ -17,11 +19,15 @@ export const buildComponentTheme = (theme: Theme, isDark: boolean) => {
     colors: { ...theme.colors, ...palette, halfWhite: 'rgba(255,255,255,0.5)', primary },
     fonts: { primary: { bold: bold.fontFamily, light: fontFamily } },
     fontColor: isDark ? { ...theme.fontColor, ...darkColorsFont } : theme.fontColor,
+    transparentGradient: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.95)'] as const,
     platformGradient: [primary, primary] as const,
+    buttonColor: recordOf(theme.buttonColor),
+    fontRegular: theme.font,
     activities: {
       color: palette.white,
       invalid: { bg: theme.invalidGradient, color: palette.white },
     },
+    badge: { height: 96, width: 96, ...recordOf(theme.badge) },
     info: {
       titleFontFamily: bold.fontFamily,
       valueFontFamily: bold.fontFamily,
@@ -43,14 +49,40 @@ export const buildComponentTheme = (theme: Theme, isDark: boolean) => {
       fontColor: palette.grey60,
       backgroundColor: palette.grey40,
     },
+    challenge: getChallengeTokens(theme, palette),
     tag: {
       fontFamily,
       fontWeight: 'bold',
       fontSize: 14,
-      ...(Platform.OS === 'ios' && { height: 14 }),
-      ...(theme.tag as TextStyle | undefined),
+      ...(isIOS && { height: 14 }),
+      ...recordOf(theme.tag),
     } as TextStyle,
-    challenges: { ...(theme.challenges as Record<string, unknown> | undefined) },
+    progressionChallenge: {
+      backgroundColor: palette.grey20,
+      color: theme.colors.available,
+      fontFamily,
+      fontSize: 14,
+    },
+    feed: getFeedTokens(theme, palette),
+    ambassadorModalContent: {
+      descriptionFontFamily: fontFamily,
+      descriptionColor: theme.fontColor.primary,
+      iconColor: theme.colors.primary,
+    },
+    challenges: recordOf(theme.challenges),
+    input: getInputTokens(theme, palette),
+    share: { modal: { itemRow: { backgroundColor: 'transparent' } } },
+    shareItems: { finisherImage: { stats: { text: { fontFamily } } } },
+    card: {
+      boxShadow: '0 10px 15px 0 transparent',
+      hover: { boxShadow: '0 10px 15px 0 rgba(0, 0, 0, .1)' },
+    },
+    tabBar: tabBarOn(palette),
+    settingsIconColors: { unities: '#1B5EEB' },
+    noActivityKeys: { circleBackground: palette.white },
+    onBoardingViewPager: {
+      fontColor: (recordOf(theme.onBoardingViewPager).fontColor as string) ?? '#1F2020',
+    },
   }
 }
 
@@ -60,3 +92,18 @@ export const ComponentThemeContext = createContext<ComponentTheme | undefined>(u
 
 export const useTheme = (): ComponentTheme =>
   useContext(ComponentThemeContext) ?? buildComponentTheme(getTheme(), false)
+
+/** A copy of what the edition gives, empty where it gives nothing. */
+const recordOf = (token: unknown) => ({ ...(token as Record<string, unknown> | undefined) })
+
+const tabBarOn = (palette: ColorSet) => (bottomInset: number) => ({
+  backgroundColor: palette.white,
+  alignItems: 'center' as const,
+  justifyContent: 'center' as const,
+  height: 64 + bottomInset,
+  borderTopWidth: isAndroid ? 1 : 0,
+  shadowColor: palette.shadowColor,
+  shadowOpacity: 1,
+  shadowRadius: 18,
+  ...(isAndroid && { borderTopColor: palette.grey40, elevation: 20 }),
+})

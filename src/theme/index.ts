@@ -14,6 +14,7 @@ export {
   type ThemeOverrides,
 } from './registry'
 export { readableOn } from './readableOn'
+export { toPoints } from './toPoints'
 export { generateStyles, useRegisteredTheme, withStyles, withTheme } from './styles'
 export {
   ThemeContext,

@@ -124,7 +124,7 @@ test('each service sends its own headers', async () => {
       () => api.challengeApi.getChallenge(ids),
       { ...version, timezone: expect.any(String) },
     ],
-    ['/payments/', () => api.paymentsApi.getCoupons(), none],
+    ['/payments/', () => api.paymentsApi.checkCoupon({ code: 'x', productId: 'f' }), none],
     ['/instant-win/', () => api.instantWinApi.getPrizesCount(ids), version],
     ['/apps/users', () => api.activitiesApi.canCreateActivity(ids), version],
     ['/interactions/', () => api.interactionsApi.deleteImage(ids), version],

@@ -2,6 +2,7 @@ import type { FastifyInstance } from 'fastify'
 
 import type { Group, User, UserClient, UserClientSettings } from '@/engine/utils/records'
 
+import { idOf } from './data/sample'
 import {
   addFeedItem,
   found,
@@ -32,9 +33,9 @@ export const registerUsers = (app: FastifyInstance, world: World) => {
     Querystring: { clientId?: string; withGroup?: string }
   }>('/users/users/:user', request => {
     requireMember(world, request)
-    const { clientId, withGroup } = request.query
+    const { clientId = idOf('c', 1), withGroup } = request.query
     const member = activeMember(request.params.user)
-    const client = clientId ? membershipOf(world, member, clientId) : undefined
+    const client = membershipOf(world, member, clientId)
     return userRecord(world, member, client, withGroup === 'true')
   })
 

@@ -34,7 +34,7 @@ export const createParticipations = (
       ...who,
     })
     if (challenge.registration?.group) {
-      return [12, 211, 221, 51].map(group => participation({ group: idOf('b', group) }))
+      return [12, 211, 212, 221].map(group => participation({ group: idOf('b', group) }))
     }
     if (challenge.challengeType === 'teamChallenge') {
       return [...teams.values()]

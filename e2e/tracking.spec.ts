@@ -20,6 +20,8 @@ const analytics = async (page: Page, services: LocalServices) => {
 }
 
 const open = async (page: Page, address: string) => {
+  // Without the client's record the application does not start analytics by itself.
+  await page.route('**/core/**', () => {})
   await page.goto(address)
   await page.waitForFunction(() => 'core' in globalThis)
 }

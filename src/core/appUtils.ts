@@ -34,6 +34,13 @@ export { getIsDarkMode, getUserThemeMode } from '@/utils/themeMode'
 
 export { getMissingChallengePreregistrationConfig } from '@/engine/utils/user'
 export { getToken, setCredentials } from '@/utils/credentials'
+export {
+  getUserGroupParams,
+  getUserInitials,
+  isChallengePreRegistered,
+  isPrivateUser,
+  sortUserStats,
+} from '@/utils/members'
 
 export { formatSuccessActivities } from '@/engine/utils/challenge/totals'
 export { getFeedByDates, mergeGradientsWithActivities } from '@/utils/feed'

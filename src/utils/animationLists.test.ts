@@ -1,0 +1,24 @@
+import { startLocalServices, type LocalServices } from '../../local-services/testServer'
+
+let services: LocalServices
+let getRandomGif: typeof import('./animationLists').getRandomGif
+
+beforeAll(async () => {
+  services = await startLocalServices()
+  process.env.LOCAL_SERVICES_URL = services.url
+  getRandomGif = require('./animationLists').getRandomGif
+})
+afterAll(() => services.stop())
+
+test('draws from the named list, read anew each time', async () => {
+  jest.spyOn(Math, 'random').mockReturnValueOnce(0.99).mockReturnValueOnce(0)
+  expect(await getRandomGif('win')).toMatch(/win-3\.png$/)
+  expect(await getRandomGif('lose')).toMatch(/lose-1\.png$/)
+  expect(await services.get('/dev/requests')).toHaveLength(2)
+})
+
+test('rejects without the list, and when the store refuses', async () => {
+  await expect(getRandomGif('draw')).rejects.toThrow('draw')
+  await services.post('/dev/faults', { path: '/assets/', status: 403, body: { win: ['no'] } })
+  await expect(getRandomGif('win')).rejects.toThrow('403')
+})

@@ -8,7 +8,7 @@ import { googleFitBackgroundTask } from '@/state/stepTask'
 import { registerTheme } from '@/theme'
 import { TouchBoundary } from '@/tracking'
 import { AppContainer } from './AppContainer'
-import './console'
+import { offerInConsole } from './console'
 import { checkEnvironment, getEdition } from './edition'
 
 // All of this happens while the code loads: the system may start it for the background task alone,
@@ -20,6 +20,7 @@ checkEnvironment()
 const edition = getEdition()
 registerTheme(edition.theme)
 const store = getQelStore()
+offerInConsole(store)
 
 export const App = () => (
   <Provider store={store}>

@@ -44,7 +44,7 @@ export const startServices = async () => {
         }
         const timer = setTimeout(() => {
           unsubscribe()
-          reject(new Error(`${select} gave nothing after:\n${types.join('\n')}`))
+          reject(new Error(`Nothing came after:\n${types.join('\n')}`))
         }, 4000)
         const unsubscribe = store.subscribe(check)
         check()

@@ -1,0 +1,73 @@
+import type { UserClient } from '@/engine/utils/records'
+
+import { clientId, id, startServices, type TestServices } from '../shared/testStore'
+
+let services: TestServices
+const userId = id('a', 1)
+
+beforeAll(async () => {
+  services = await startServices()
+})
+beforeEach(() => services.signIn(userId))
+afterAll(() => services.stop())
+
+const openMembership = async () => {
+  const store = services.openStore()
+  const { clientActions, clientSelectors } = services.engine
+  store.dispatch(clientActions.loadUserClient({ userId, clientId }))
+  const settings = await store.eventually(clientSelectors.userClientSettingsSelector)
+  const save = (fields: object) =>
+    store.dispatch(clientActions.updateUserClient({ userId, clientId, ...fields }))
+  const readServer = () =>
+    services.get<UserClient>(`/users/users/${userId}/clients/${clientId}`, `tok-${userId}-0==`)
+  return { ...store, settings, save, readServer }
+}
+
+test('settings saved at the same moment both stand, and a refused save holds up none', async () => {
+  const { getState, eventually, settings, save, readServer, types } = await openMembership()
+  await services.arm('/users/users', { delay: 100 })
+  await services.arm('/users/users', { status: 500 })
+  save({ settings: { ...settings, push: { activity: false } } })
+  save({ settings: { ...settings, measurement: 'imperial' } })
+  save({ settings: { ...settings, email: { newsletter: true } }, metadata: { license: '12' } })
+  await eventually(() => types.filter(type => type.startsWith('QEL_UPDATE')).length === 6)
+
+  const expected = { ...settings, push: { activity: false }, email: { newsletter: true } }
+  expect(getState().client.userClient.data!.settings).toEqual(expected)
+  expect(await readServer()).toMatchObject({
+    settings: expected,
+    information: { metadata: { license: '12' } },
+  })
+})
+
+test('a save whose turn comes after the sign-out is not sent', async () => {
+  const { dispatch, settings, save, readServer } = await openMembership()
+  await services.arm('/users/users', { delay: 150 })
+  save({ settings: { ...settings, newsletter: !settings.newsletter } })
+  save({ settings: { ...settings, language: 'fr' } })
+  await new Promise(resolve => setTimeout(resolve, 50))
+  dispatch({ type: 'LOGOUT_USER_SUCCESS' })
+  await new Promise(resolve => setTimeout(resolve, 250))
+  expect((await readServer()).settings).toEqual({ ...settings, newsletter: !settings.newsletter })
+
+  const next = await openMembership()
+  next.save({ settings: { ...next.settings, language: 'fr' } })
+  await next.eventually(state => state.client.userClient.data?.settings?.language === 'fr')
+})
+
+test('takes over what the application saved, once a record is held', async () => {
+  const { dispatch, getState, settings } = await openMembership()
+  const { clientSelectors } = services.engine
+  dispatch({ type: 'UPDATE_USER_SETTINGS_SUCCESS', settings: { ...settings, newsletter: true } })
+  dispatch({ type: 'UPDATE_USER_META_SUCCESS', metadata: { license: '7' } })
+  dispatch({ type: 'UPDATE_USER_CLIENT_SUCCESS', settings: { language: 'fr' } })
+  expect(clientSelectors.userClientSettingsSelector(getState())).toEqual({ language: 'fr' })
+  expect(clientSelectors.userClientMetadataSelector(getState())).toEqual({ license: '7' })
+
+  const empty = services.openStore()
+  empty.dispatch({ type: 'UPDATE_USER_CLIENT_SUCCESS', settings: { language: 'fr' } })
+  expect(empty.getState().client.userClient.data).toBeNull()
+  expect(clientSelectors.userClientMetadataSelector(empty.getState())).toBe(
+    clientSelectors.userClientMetadataSelector(empty.getState()),
+  )
+})

@@ -1,0 +1,55 @@
+import { clientId, id, startServices, type TestServices } from '../shared/testStore'
+
+let services: TestServices
+const userId = id('a', 1)
+const challengeId = id('d', 14)
+
+beforeAll(async () => {
+  services = await startServices()
+  await services.signIn(userId)
+})
+afterAll(() => services.stop())
+
+test('only the first prize of the draw decides, and no draw means nothing is won', async () => {
+  const { instantWinActions, instantWinSelectors } = services.engine
+  const { dispatch, eventually, getState } = services.openStore()
+  const isWon = () => instantWinSelectors.getIsWonInstantWinSelector(getState())
+  const status = () => instantWinSelectors.getInstantWinUserPrizesStatusSelector(getState())
+  const ask = async (data: unknown) => {
+    await services.arm('/instant-win', { body: { data } })
+    dispatch(instantWinActions.loadInstantWinUserPrizes({ challengeId, userId }))
+    expect(status()).toBe('loading')
+    await eventually(() => status() !== 'loading')
+  }
+  expect([isWon(), status()]).toEqual([null, null])
+  await ask([{ prizes: [{ isWon: true }] }])
+  expect([isWon(), status()]).toEqual([true, 'answered'])
+  await ask([{}])
+  expect([isWon(), status()]).toEqual([true, 'failed'])
+  await ask([])
+  expect([isWon(), status()]).toEqual([false, 'answered'])
+  await ask([{ prizes: [{ isWon: false }, { isWon: true }] }])
+  expect(isWon()).toBe(false)
+})
+
+test('winners are listed once, although the service pages prizes', async () => {
+  const { instantWinActions, instantWinSelectors } = services.engine
+  const { dispatch, eventually, getState } = services.openStore()
+  const winners = () => instantWinSelectors.getInstantWinWinnersDataSelector(getState())
+  const received = () => instantWinSelectors.getInstantWinReceivedPrizesSelector(getState())
+  const load = async (skip?: number) => {
+    dispatch(instantWinActions.loadInstantWinAllPrizes({ challengeId, clientId, skip }))
+    await eventually(state => !state.instantWin.winners.isLoading)
+  }
+  await load()
+  const firstWinners = winners()
+  while (instantWinSelectors.getInstantWinWinnersMetaSelector(getState())!.hasNext) {
+    await load(received()!)
+  }
+  dispatch(instantWinActions.loadInstantWinPrizes({ challengeId, clientId }))
+  const { total, won } = await eventually(instantWinSelectors.getInstantWinPrizesDataSelector)
+  expect([received(), winners()!.length]).toEqual([total, won])
+
+  await load(0)
+  expect(winners()).toEqual(firstWinners)
+})

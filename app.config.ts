@@ -1,7 +1,12 @@
 import type { ExpoConfig } from 'expo/config'
 import { readBuildConfiguration, readSecrets } from './build-values'
 import { version } from './package.json'
-import { withAndroidMinimum, withRootComponentName } from './plugins/withNativeSettings'
+import {
+  withAndroidMinimum,
+  withAttributionSources,
+  withDelayedEngagement,
+  withRootComponentName,
+} from './plugins/withNativeSettings'
 
 const build = readBuildConfiguration()
 const { APP_NAME = '', ANDROID_ID = '', SCHEME = '' } = build.values
@@ -20,7 +25,18 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   extra: { build },
   // The tool kit leaves both system records out of browser builds, and the secrets with them.
-  ios: { bundleIdentifier: bundleId, userInterfaceStyle: 'automatic', ...{ secrets } },
+  ios: {
+    bundleIdentifier: bundleId,
+    userInterfaceStyle: 'automatic',
+    infoPlist: {
+      // iOS ends an application that asks for this permission without a reason.
+      NSUserTrackingUsageDescription: 'This tells us which of our campaigns brought you here.',
+    },
+    ...{ secrets },
+  },
   android: { package: bundleId, userInterfaceStyle: 'automatic', ...{ secrets } },
 }
-export default config
+
+export default withAttributionSources(
+  withDelayedEngagement(withAndroidMinimum(withRootComponentName(config, 'qelAppNative'), 26)),
+)

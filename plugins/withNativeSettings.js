@@ -1,4 +1,10 @@
-const { withAppDelegate, withGradleProperties, withMainActivity } = require('expo/config-plugins')
+const {
+  withAppBuildGradle,
+  withAppDelegate,
+  withGradleProperties,
+  withMainActivity,
+  withStringsXml,
+} = require('expo/config-plugins')
 
 /** Makes the generated projects ask for the root component under the name that the entry gives it. */
 exports.withRootComponentName = (config, name) => {
@@ -24,5 +30,28 @@ exports.withAndroidMinimum = (config, version) =>
       ...project.modResults.filter(property => property.key !== key),
       { type: 'property', key, value: String(version) },
     ]
+    return project
+  })
+
+/** The engagement service waits for the member's consent: script starts it, not the native side. */
+exports.withDelayedEngagement = config =>
+  withStringsXml(config, project => {
+    const setting = { $: { name: 'com_braze_enable_delayed_initialization' }, _: 'true' }
+    project.modResults.resources.bool = [setting]
+    return project
+  })
+
+/** Android's advertising id and the source of an installation can only be read through these. */
+exports.withAttributionSources = config =>
+  withAppBuildGradle(config, project => {
+    const libraries = [
+      'com.google.android.gms:play-services-ads-identifier:18.1.0',
+      'com.android.installreferrer:installreferrer:2.2',
+    ]
+    const lines = libraries.map(library => `    implementation("${library}")`)
+    project.modResults.contents = project.modResults.contents.replace(
+      /^dependencies \{$/m,
+      ['dependencies {', ...lines].join('\n'),
+    )
     return project
   })

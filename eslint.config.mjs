@@ -29,10 +29,18 @@ const openToAll = ['engine/utils']
 // The screen registry is the one place in the shell that knows the screens.
 const exceptions = [{ files: ['src/shell/screenRegistry/**'], mayImport: ['components/screens'] }]
 
+// The toolkit's own elements know nothing of the packaged fonts.
+const plainTexts = {
+  name: 'react-native',
+  importNames: ['Text', 'TextInput'],
+  message: "Take them from '@/theme': they find the font file for the theme's font.",
+}
+
 const forbid = (above, mayImport = []) => ({
   'no-restricted-imports': [
     'error',
     {
+      paths: [plainTexts],
       patterns: [
         {
           group: above
@@ -88,6 +96,10 @@ export default tseslint.config(
   },
   ...layerRules,
   ...openToAll.map(layer => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: keepPure(layer) })),
+  {
+    files: ['src/theme/Text.tsx', 'src/utils/gallery.tsx'],
+    rules: { 'no-restricted-imports': 'off' },
+  },
   {
     files: ['**/*.test.{ts,tsx}'],
     // Tests may talk to whatever shows a fault best.

@@ -5,6 +5,7 @@ export {
   useTheme,
   type ComponentTheme,
 } from './componentTheme'
+export { getFontFace, loadFonts, type FontFace } from './fonts'
 export { colors, colors as lightColors, constColors, darkColors, darkColorsFont } from './palette'
 export {
   getTheme,
@@ -13,9 +14,11 @@ export {
   type Theme,
   type ThemeOverrides,
 } from './registry'
+export { gradientOf } from './gradientOf'
 export { readableOn } from './readableOn'
 export { toPoints } from './toPoints'
 export { generateStyles, useRegisteredTheme, withStyles, withTheme } from './styles'
+export { Text, TextInput, withPackagedFont } from './Text'
 export {
   ThemeContext,
   ThemeModes,

@@ -1,6 +1,5 @@
 import type { ReactNode } from 'react'
-import { Text } from 'react-native'
-import { useRegisteredTheme } from '@/theme'
+import { Text, useRegisteredTheme } from '@/theme'
 
 /** Sets ranks and times in bold ("1st", "12e", "1h20"). The pieces belong into one text element. */
 export const formatRaceText = (text: string): ReactNode[] =>

@@ -1,5 +1,6 @@
 import type { ComponentType } from 'react'
-import { Text, type TextProps } from 'react-native'
+import type { TextProps } from 'react-native'
+import { Text } from '@/theme'
 import { withI18n, type WithI18n } from './wrappers'
 
 interface TranslateProps extends TextProps, Pick<WithI18n, 't'> {

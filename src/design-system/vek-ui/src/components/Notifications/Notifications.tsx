@@ -1,5 +1,6 @@
 import type { ReactElement } from 'react'
-import { StyleSheet, Text, View, type StyleProp, type TextStyle } from 'react-native'
+import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
+import { Text } from '@/theme'
 
 interface NotificationsProps {
   icon?: ReactElement

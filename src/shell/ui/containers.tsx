@@ -1,0 +1,48 @@
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type ScrollViewProps,
+  type ViewProps,
+  type ViewStyle,
+} from 'react-native'
+import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context'
+import { useTheme } from '@/theme'
+
+/** Both ways in the middle. */
+export const CenteredContainer = (props: ViewProps) => viewWith(styles.centered, props)
+
+/** In the middle between left and right. */
+export const HorizontalCenteredContainer = (props: ViewProps) =>
+  viewWith(styles.horizontallyCentered, props)
+
+export const RowContainer = (props: ViewProps) => viewWith(styles.row, props)
+
+/** Fills its parent, clear of the device's edges. */
+export const ScreenContainer = ({ style, ...props }: SafeAreaViewProps) => (
+  <SafeAreaView {...props} style={[styles.screen, useWhiteGround(), style]} />
+)
+
+/** Fills its parent and scrolls. */
+export const ScreenScrollViewContainer = ({ style, ...props }: ScrollViewProps) => (
+  <ScrollView {...props} style={[styles.screen, useWhiteGround(), style]} />
+)
+
+export const ModalContainer = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[styles.modal, useWhiteGround(), style]} />
+)
+
+const viewWith = (rules: ViewStyle, { style, ...props }: ViewProps) => (
+  <View {...props} style={[rules, style]} />
+)
+
+/** The theme's white, which is dark in dark mode. */
+const useWhiteGround = () => ({ backgroundColor: useTheme().colors.white })
+
+const styles = StyleSheet.create({
+  centered: { alignItems: 'center', justifyContent: 'center' },
+  horizontallyCentered: { alignItems: 'center' },
+  row: { flexDirection: 'row' },
+  screen: { flexGrow: 1, flexShrink: 1, width: '100%', height: '100%' },
+  modal: { borderRadius: 20 },
+})

@@ -1,0 +1,75 @@
+import { useEffect, useMemo, useRef } from 'react'
+import { useWindowDimensions, type ViewStyle } from 'react-native'
+import { useTheme } from '@/theme'
+
+export { useTheme }
+
+/** Calls the latest callback again and again while the component is shown. null stops it. */
+export const useInterval = (callback: () => void, milliseconds: number | null) => {
+  const latest = useRef(callback)
+  useEffect(() => {
+    latest.current = callback
+  })
+  useEffect(() => {
+    if (milliseconds === null) return
+    const timer = setInterval(() => latest.current(), milliseconds)
+    return () => clearInterval(timer)
+  }, [milliseconds])
+}
+
+export const useIsLargeDevice = (breakpoint?: number) => {
+  const { breakpoint: own } = useTheme() as { breakpoint?: number }
+  return useWindowDimensions().width >= (breakpoint ?? own ?? 1024)
+}
+
+export const useMobile = (breakpoint?: number) => !useIsLargeDevice(breakpoint)
+
+/** The value of the drawing before. */
+export const usePrevious = <Value>(value: Value): Value | undefined => {
+  const previous = useRef<Value>(undefined)
+  useEffect(() => {
+    previous.current = value
+  })
+  return previous.current
+}
+
+interface OnBoardingTheme {
+  onBoarding: {
+    content: Pick<ViewStyle, 'backgroundColor' | 'boxShadow' | 'maxWidth'>
+    overlay: Pick<ViewStyle, 'backgroundColor'>
+  }
+}
+
+/** The two layers of an onboarding modal: its content, and the overlay over the whole window. */
+export const useOnBoardingModalStyle = (theme: OnBoardingTheme) =>
+  useMemo(() => {
+    const { content, overlay } = theme.onBoarding
+    const edges = { top: 0, right: 0, bottom: 0, left: 0 }
+    return {
+      content: {
+        ...edges,
+        backgroundColor: content.backgroundColor,
+        borderWidth: 0,
+        borderRadius: 10,
+        boxShadow: content.boxShadow,
+        maxWidth: content.maxWidth,
+        width: '100%',
+        position: 'relative',
+        overflow: 'hidden',
+        paddingTop: 80,
+        paddingHorizontal: 10,
+        paddingBottom: 60,
+        zIndex: 399,
+      },
+      overlay: {
+        ...edges,
+        backgroundColor: overlay.backgroundColor,
+        // Only browsers know "fixed" and "auto".
+        position: 'fixed' as 'absolute',
+        overflow: 'auto' as 'scroll',
+        alignItems: 'center',
+        justifyContent: 'center',
+        zIndex: 398,
+      },
+    } satisfies Record<string, ViewStyle>
+  }, [theme])

@@ -1,0 +1,17 @@
+export {
+  CenteredContainer,
+  HorizontalCenteredContainer,
+  ModalContainer,
+  RowContainer,
+  ScreenContainer,
+  ScreenScrollViewContainer,
+} from './containers'
+export {
+  useInterval,
+  useIsLargeDevice,
+  useMobile,
+  useOnBoardingModalStyle,
+  usePrevious,
+  useTheme,
+} from './hooks'
+export { BoldText, FontText, RegularBoldTitle, RegularText, RegularTitle } from './texts'

@@ -1,0 +1,117 @@
+import type { Action } from 'redux'
+import { startLocalServices } from '../../../local-services/testServer'
+import type { QelStore, RootState } from '../getQelStore'
+
+// The browser's stand-in: `device.setPushPermission` drives it.
+jest.mock('@/device/pushPermission', () => jest.requireActual('@/device/pushPermission.web'))
+
+// The trackers' own clients need a phone. What reaches them is noted here, as "identify a1".
+const mockTracked: string[] = []
+const mockTracker = () =>
+  new Proxy(
+    {},
+    {
+      get: (_, name) =>
+        name === 'then'
+          ? undefined
+          : (...args: unknown[]) => void mockTracked.push([name, ...args.map(mockText)].join(' ')),
+    },
+  )
+const mockText = (value: unknown) => (typeof value === 'string' ? value : JSON.stringify(value))
+jest.mock('@/device/analyticsClient', () => ({
+  startAnalyticsClient: async () => mockTracker(),
+}))
+jest.mock('@/device/engagementClient', () => ({
+  startEngagementClient: async () => mockTracker(),
+}))
+
+/** Members and clients of the local services: `id('a', 1)` is the member who has everything. */
+export const id = (kind: 'a' | 'b' | 'c', number: number) => kind + String(number).padStart(23, '0')
+
+export type Started = ReturnType<Awaited<ReturnType<typeof startServices>>['start']>
+
+/** The real services on a port of their own, and as many starts of the application as a test wants. */
+export const startServices = async () => {
+  const services = await startLocalServices()
+  process.env.LOCAL_SERVICES_URL = services.url
+
+  /** The application as it is after its code has loaded, with a store that notes its actions. */
+  const start = () => {
+    jest.resetModules()
+    mockTracked.length = 0
+    const { appReducers } = require('../appReducers') as typeof import('../appReducers')
+    const actions: (Action & Record<string, unknown>)[] = []
+    const { logsError } = appReducers
+    appReducers.logsError = (state, action) => {
+      if (!action.type.startsWith('@@')) actions.push(action as Action & Record<string, unknown>)
+      return logsError(state, action)
+    }
+    const state = require('..') as typeof import('..')
+    const store: QelStore = state.getQelStore()
+
+    /** The state, as soon as it fits. */
+    const until = (fits: (held: RootState) => unknown) =>
+      new Promise<RootState>((resolve, reject) => {
+        const check = () => {
+          if (!fits(store.getState())) return
+          clearTimeout(timer)
+          unsubscribe()
+          resolve(store.getState())
+        }
+        const timer = setTimeout(() => {
+          unsubscribe()
+          const types = actions.map(({ type }) => type).join('\n')
+          reject(new Error(`${fits} did not come true after:\n${types}`))
+        }, 5000)
+        const unsubscribe = store.subscribe(check)
+        check()
+      })
+
+    return {
+      ...store,
+      state,
+      actions,
+      tracked: mockTracked,
+      types: () => actions.map(({ type }) => type),
+      until,
+      storage: (require('@/device/storage') as typeof import('@/device/storage')).storage,
+      credentials: require('@/utils/credentials') as typeof import('@/utils/credentials'),
+      session: require('../users/session') as typeof import('../users/session'),
+      membership: require('../users/membership') as typeof import('../users/membership'),
+      account: require('../users/account') as typeof import('../users/account'),
+      tracking: require('@/tracking') as typeof import('@/tracking'),
+    }
+  }
+
+  const sampleMembers =
+    await services.get<{ id: string; key: string; token: string }[]>('/sample-members')
+
+  return {
+    ...services,
+    start,
+    member: (number: number) => {
+      const { id: memberId, token } = sampleMembers.find(
+        ({ id: each }) => each === id('a', number),
+      )!
+      return { id: memberId, token }
+    },
+    /** What the next request of a path meets: see the switches of the local services. */
+    arm: (path: string, fault: object) => services.post('/dev/faults', { path, ...fault }),
+    /** "GET /users/users/a1", without those for texts and static files */
+    requests: async () => {
+      const log =
+        await services.get<{ method: string; path: string; body: unknown }[]>('/dev/requests')
+      return log.filter(({ path }) => /^\/(users|core)\//.test(path))
+    },
+  }
+}
+
+/** Moves what a phone keeps from one start to the next. */
+export const keepStored = async (from: Started, to: Started) => {
+  for (const key of ['appLanguage', 'client', 'connectAs', 'cookiesPrivacy', 'countryStore']) {
+    const value = await from.storage.getItem(key)
+    if (value !== null) await to.storage.setItem(key, value)
+  }
+  const credentials = await from.credentials.getCredentials()
+  if (credentials) await to.credentials.setCredentials(credentials)
+}

@@ -1,0 +1,140 @@
+import { clientActions } from '@/engine/store/client/actions'
+import type { User, UserClient } from '@/engine/utils/records'
+import { id, startServices, type Started } from '../shared/testStart'
+
+// The phone's form needs the phone.
+jest.mock('@/device/formFile', () => jest.requireActual('@/device/formFile.web'))
+
+let services: Awaited<ReturnType<typeof startServices>>
+let app: Started
+
+beforeAll(async () => {
+  services = await startServices()
+})
+afterAll(() => services.stop())
+
+const ANN = id('a', 1)
+const DEMO = id('c', 1)
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'warn').mockImplementation()
+  await services.post('/dev/reset')
+  app = services.start()
+  await app.dispatch(app.state.setStore())
+  await app.dispatch(app.state.login(services.member(1)))
+  // What a first start has to tell the server is told.
+  await app.until(({ client, users }) => {
+    const { locations } = users.connected
+    return client.userClient.data && locations?.timezone === 'America/New_York'
+  })
+  await app.dispatch(app.membership.updateUserMeta({}))
+})
+
+const onServer = () =>
+  services.get<UserClient>(`/users/users/${ANN}/clients/${DEMO}`, services.member(1).token)
+const member = () => app.getState().users.connected as User
+const copies = () => [member().client, app.getState().client.userClient.data]
+
+test('settings that change at the same moment all stand on the server and in both copies', async () => {
+  const settings = app.getState().client.userClient.data!.settings!
+  const changed = { ...settings, measurement: 'imperial' as const }
+  await services.arm(`/users/users/${ANN}/clients`, { delay: 100 })
+  app.dispatch(
+    clientActions.updateUserClient({ userId: ANN, clientId: DEMO, settings: changed }) as never,
+  )
+  await Promise.all([
+    app.dispatch(app.membership.updateUserSettings({ language: 'fr' })),
+    app.dispatch(app.membership.updateUserClient({ push: { news: false } }, { office: 'LYS' })),
+    app.dispatch(app.membership.updateUserMeta({ license: '42' })),
+  ])
+  const held = await onServer()
+  expect(held.settings).toMatchObject({ measurement: 'imperial', language: 'fr', newsletter: true })
+  expect(held.settings!.push).toMatchObject({ news: false, activity: true })
+  expect(held.information!.metadata).toMatchObject({ office: 'LYS', license: '42' })
+  for (const copy of copies()) expect(copy).toMatchObject(held as object)
+})
+
+test('a refused save changes nothing and does not hold up the next', async () => {
+  await services.arm(`/users/users/${ANN}/clients`, { status: 500 })
+  const [refused, saved] = await Promise.all([
+    app.dispatch(app.membership.updateUserSettings({ newsletter: false })),
+    app.dispatch(app.membership.updateUserSettings({ language: 'fr' })),
+  ])
+  expect(refused).toBeUndefined()
+  expect(saved).toMatchObject({ type: 'UPDATE_USER_SETTINGS_SUCCESS' })
+  expect((await onServer()).settings).toMatchObject({ newsletter: true, language: 'fr' })
+})
+
+test('metadata shows at once, and stays when the server refuses it', async () => {
+  await services.arm(`/core/v3/users/${ANN}`, { status: 500 })
+  const saving = app.dispatch(app.membership.updateUserMeta({ license: '42' }))
+  expect(app.state.getClientMetadata(app.getState())).toMatchObject({ license: '42' })
+  await saving
+  expect(app.actions.at(-1)).toMatchObject({ type: 'UPDATE_USER_META_ERROR' })
+  for (const copy of copies()) expect(copy!.information!.metadata).toMatchObject({ license: '42' })
+})
+
+test('a save whose turn comes after the sign-out is not sent', async () => {
+  await services.arm(`/users/users/${ANN}/clients`, { delay: 200 })
+  const saves = [
+    app.dispatch(app.membership.updateUserSettings({ language: 'fr' })),
+    app.dispatch(app.membership.updateUserSettings({ newsletter: false })),
+  ]
+  await new Promise(resolve => setTimeout(resolve, 50))
+  await app.dispatch(app.state.logout())
+  expect(await Promise.all(saves)).toEqual([undefined, undefined])
+  expect((await onServer()).settings).toMatchObject({ language: 'fr', newsletter: true })
+  expect(app.getState().users.connected).toEqual({})
+})
+
+test('a form that asks for the country alone keeps city, time zone and address', async () => {
+  const { city, shipping } = member().locations!
+  await app.dispatch(app.account.updateUser({ locations: { country: 'BE' }, first_name: 'Anna' }))
+  await app.dispatch(app.state.getUser(ANN))
+  const locations = { city, shipping, country: 'BE', timezone: 'America/New_York' }
+  expect(member()).toMatchObject({ first_name: 'Anna', last_name: 'Lee', locations })
+  await services.arm(`/core/v3/users/${ANN}`, { status: 400, body: { name: 'INVALID' } })
+  await expect(app.dispatch(app.account.updateUser({ gender: 'M' }))).rejects.toEqual({
+    name: 'INVALID',
+  })
+})
+
+test.each(['removeUserClient', 'removeAccount'] as const)(
+  '%s signs out once the server has deleted, and not before',
+  async operation => {
+    await services.arm(`/users/users/${ANN}`, { status: 500 })
+    await expect(app.dispatch(app.account[operation]())).rejects.toBeUndefined()
+    expect(member()._id).toBe(ANN)
+    await app.dispatch(app.account[operation]())
+    await app.until(({ users }) => !users.connected._id)
+    expect(await app.credentials.getToken()).toBeUndefined()
+  },
+)
+
+test('other members and the key to the team feeds are read', async () => {
+  expect(await app.dispatch(app.account.getUserById(id('a', 2)))).toMatchObject({
+    name: 'Ben Ortiz',
+  })
+  expect(await app.dispatch(app.account.getUserById('nobody'))).not.toHaveProperty('_id')
+  await app.dispatch(app.account.getStreamAppToken({ userId: ANN }))
+  expect(app.state.getStreamAppToken(app.getState())).toEqual(expect.any(String))
+})
+
+test('a new picture shows after the upload', async () => {
+  const file = new Blob(['picture'], { type: 'image/png' })
+  const before = member().picture
+  const picture = { uri: 'blob:picture', type: 'image/png', file }
+  expect(await app.dispatch(app.account.uploadUserImage(picture))).toMatchObject({ _id: ANN })
+  expect(member().picture).not.toBe(before)
+})
+
+test('a phone is added to the member once', async () => {
+  const phone = { type: 'idfa', id: 'phone-1' }
+  await app.dispatch(app.membership.updateUserDevices(phone))
+  app.actions.length = 0
+  await app.dispatch(app.membership.updateUserDevices(phone))
+  await app.dispatch(app.membership.updateUserDevices())
+  expect(app.types()).toEqual([])
+  expect((await onServer()).information!.metadata!.devices).toEqual([phone])
+})

@@ -6,6 +6,7 @@ export {
   type QelStore,
   type RootState,
 } from './getQelStore'
+export { createContextWrapper } from './shared/createContextWrapper'
 export { createInjector, type InputsOf } from './shared/createInjector'
 export { useSession } from './useSession'
 
@@ -42,3 +43,8 @@ export { injectLanguage, withI18n, type WithI18n, type WithLanguage } from './la
 
 export { hideSnackBar, showSnackBar, withSnackBar, type SnackBarConfig } from './snackbar/snackbar'
 export { injectBeginnerChallengeTooltip } from './tooltips/tooltips'
+
+export { getUserApps } from './apps/actions'
+export { injectUserApps } from './apps/injectors'
+export { getHasLiteFeatures, getUserRootGroup } from './groups/rootGroup'
+export { TeamContext, withTeamContext, type TeamSettings } from './groups/teamContext'

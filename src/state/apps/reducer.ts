@@ -9,8 +9,11 @@ export interface AppsState {
   isAndroidGPSGranted: boolean | null
 }
 
+export type AppsAction = { type: 'GET_USER_APPS_SUCCESS'; apps?: UserApp[] }
+
 export const initialState: AppsState = { connected: [], init: false, isAndroidGPSGranted: null }
 
-export const appsReducer = createReducer<AppsState, SignOutAction>(initialState, {
+export const appsReducer = createReducer<AppsState, AppsAction | SignOutAction>(initialState, {
+  GET_USER_APPS_SUCCESS: (state, { apps = [] }) => ({ ...state, connected: apps, init: true }),
   [LOGOUT_USER_SUCCESS]: () => initialState,
 })

@@ -56,6 +56,8 @@ export interface GroupsState {
   groupRegistrationInfos: { isSignup?: boolean; code?: string }
 }
 
+export type GroupsAction = { type: 'GET_USER_ROOT_GROUP_SUCCESS'; group?: Group }
+
 const emptyLeaderboard: Leaderboard = {
   leaderboard: [],
   pager: { page: 1, perPage: 20 },
@@ -78,18 +80,25 @@ export const initialState: GroupsState = {
 
 const withoutRows = ({ pager }: Leaderboard): Leaderboard => ({ ...emptyLeaderboard, pager })
 
-export const groupsReducer = createReducer<GroupsState, SignOutAction>(initialState, {
-  [LOGOUT_USER_SUCCESS]: ({ leaderboards, ...state }) => ({
-    ...state,
-    group: initialState.group,
-    statistics: initialState.statistics,
-    leaderboards: {
-      ...leaderboards,
-      byGroups: withoutRows(leaderboards.byGroups),
-      byUsers: withoutRows(leaderboards.byUsers),
-      byTeams: { ...leaderboards.byTeams, byId: initialState.leaderboards.byTeams.byId },
-      filterSelected: initialState.leaderboards.filterSelected,
-      teamInit: false,
-    },
-  }),
-})
+export const groupsReducer = createReducer<GroupsState, GroupsAction | SignOutAction>(
+  initialState,
+  {
+    GET_USER_ROOT_GROUP_SUCCESS: (state, { group }) => ({
+      ...state,
+      group: { ...state.group, ...group },
+    }),
+    [LOGOUT_USER_SUCCESS]: ({ leaderboards, ...state }) => ({
+      ...state,
+      group: initialState.group,
+      statistics: initialState.statistics,
+      leaderboards: {
+        ...leaderboards,
+        byGroups: withoutRows(leaderboards.byGroups),
+        byUsers: withoutRows(leaderboards.byUsers),
+        byTeams: { ...leaderboards.byTeams, byId: initialState.leaderboards.byTeams.byId },
+        filterSelected: initialState.leaderboards.filterSelected,
+        teamInit: false,
+      },
+    }),
+  },
+)

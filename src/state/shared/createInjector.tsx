@@ -50,7 +50,9 @@ export const createInjector = <State extends object = object, Actions extends ob
 }
 
 /** What a wrapper hands to its screens: `InputsOf<typeof injectUser>`. */
-export type InputsOf<Wrapper> = Wrapper extends Injector<infer Inputs> ? Inputs : never
+export type InputsOf<Wrapper> = Wrapper extends { inputs?: infer Inputs }
+  ? NonNullable<Inputs>
+  : never
 
 /** Screens of the navigation find their parameters here. */
 interface OwnInputs {

@@ -79,7 +79,8 @@ export const startServices = async () => {
       session: require('../users/session') as typeof import('../users/session'),
       membership: require('../users/membership') as typeof import('../users/membership'),
       account: require('../users/account') as typeof import('../users/account'),
-      tracking: require('@/tracking') as typeof import('@/tracking'),
+      client: require('../clientApp/reducer') as typeof import('../clientApp/reducer'),
+      crashReports: require('@/tracking/crashReports') as typeof import('@/tracking/crashReports'),
     }
   }
 

@@ -1,0 +1,135 @@
+import { id, keepStored, startServices, type Started } from '../shared/testStart'
+
+let services: Awaited<ReturnType<typeof startServices>>
+let app: Started
+let consoleError: jest.SpyInstance
+
+beforeAll(async () => {
+  services = await startServices()
+})
+afterAll(() => services.stop())
+
+beforeEach(async () => {
+  consoleError = jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'warn').mockImplementation()
+  await services.post('/dev/reset')
+  app = services.start()
+  await app.dispatch(app.state.setStore())
+})
+
+const DEMO = id('c', 1)
+const PLAIN = id('c', 2)
+const clientPath = (client: string) => `/core/v3/clients/${client}`
+const name = () => app.getState().clientApp.display.name
+const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
+
+test('the stored client serves at once and the server brings the newer one', async () => {
+  await app.dispatch(app.state.setClient())
+  const before = app
+  app = services.start()
+  await keepStored(before, app)
+  await app.dispatch(app.state.setStore())
+  await services.send('PATCH', `/dev/records/clients/${DEMO}`, { display: { name: 'Newer' } })
+  app.actions.length = 0
+  await app.dispatch(app.state.setClient())
+  expect(app.types().filter(type => type !== 'I18N_LOADED_SUCCESS')).toEqual([
+    'RETRIEVE_CLIENT',
+    'RETRIEVE_CLIENT_SUCCESS',
+    'INIT_LANGUAGE_SUCCESS',
+    'SET_CLIENT_REQUEST',
+    'SET_CLIENT_SUCCESS',
+  ])
+  expect(name()).toBe('Newer')
+  expect(JSON.parse((await app.storage.getItem('client'))!).display.name).toBe('Newer')
+})
+
+test.each([`{"_id":"${PLAIN}"}`, '{damaged', 'null'])(
+  'the stored text %s counts as nothing stored',
+  async stored => {
+    await app.storage.setItem('client', stored)
+    await services.arm(clientPath(DEMO), { status: 500 })
+    await app.dispatch(app.state.setClient())
+    expect(app.getState().clientApp).toEqual({ ...app.client.initialState, isInit: true })
+    expect(await app.storage.getItem('client')).toBe(stored)
+  },
+)
+
+test('of several failures in a row the first alone is reported', async () => {
+  const report = jest.spyOn(app.crashReports, 'reportError').mockImplementation()
+  await services.arm(clientPath(DEMO), { status: 500, times: 2 })
+  await app.dispatch(app.state.setClient())
+  await app.dispatch(app.state.setClient())
+  expect(report).toHaveBeenCalledTimes(1)
+  await app.dispatch(app.state.setClient())
+  await services.arm(clientPath(DEMO), { drop: true })
+  await app.dispatch(app.state.setClient())
+  expect(report).toHaveBeenCalledTimes(2)
+  expect(name()).toBe('Demo')
+})
+
+test('an empty answer is no client', async () => {
+  await services.arm(clientPath(DEMO), { status: 200, body: '' })
+  await app.dispatch(app.state.setClient())
+  expect(app.getState().clientApp).toMatchObject({ _id: undefined, isInit: true })
+  expect(await app.storage.getItem('client')).toBeNull()
+  expect(app.types()).not.toContain('INIT_LANGUAGE_SUCCESS')
+})
+
+describe('another country', () => {
+  test('brings its client and signs out, and a late answer for the first changes nothing', async () => {
+    await app.dispatch(app.state.login(services.member(1)))
+    await services.arm(clientPath(DEMO), { delay: 300 })
+    const late = app.dispatch(app.state.setClient())
+    await pause(50)
+    expect(await app.dispatch(app.state.updateStore('BR'))).toBe(true)
+    expect(app.getState().users.connected).toEqual({})
+    await app.until(({ clientApp }) => clientApp._id === PLAIN)
+    await late
+    expect(app.getState().appStore).toEqual({ country: 'BR', clientId: PLAIN })
+    expect(name()).toBe('Plain')
+  })
+
+  test('is not kept when the phone refuses to sign out', async () => {
+    jest
+      .spyOn(app.storage, 'removeItem')
+      .mockResolvedValueOnce()
+      .mockRejectedValueOnce(new Error('refused'))
+    expect(await app.dispatch(app.state.updateStore('BR'))).toBe(false)
+    expect(app.types()).toContain('UPDATE_STORE_ERROR')
+  })
+})
+
+test('a country that cannot be read counts as none stored', async () => {
+  jest.spyOn(app.storage, 'getItem').mockRejectedValueOnce(new Error('locked'))
+  await app.dispatch(app.state.setStore())
+  expect(app.getState().appStore).toEqual({ country: 'GB', clientId: DEMO })
+})
+
+test('the phone keeps its name while records come and go', async () => {
+  const device = { type: 'gps_adid', id: 'phone-1' }
+  app.dispatch({ type: 'SET_DEVICE_ID_SUCCESS', device } as never)
+  for (const clientId of [DEMO, PLAIN]) {
+    await app.dispatch(app.state.setClient({ clientId }))
+    expect(app.state.getDevice(app.getState())).toEqual(device)
+    expect(app.state.getAppToken(app.getState())).toBe(clientId === DEMO ? 'demo' : undefined)
+  }
+})
+
+describe('the consent form', () => {
+  const seconds = Math.floor(Date.now() / 1000)
+  const cases: [stored: string | null, isDue: boolean, isKept: boolean][] = [
+    [null, true, false],
+    ['{damaged', true, false],
+    [`{"validationDate":${seconds},"cookies":{}}`, false, true],
+    [`{"validationDate":${seconds}}`, true, true],
+    [`{"validationDate":${seconds - 190 * 86_400},"cookies":{}}`, true, false],
+    ['{"cookies":{"braze":true}}', false, true],
+  ]
+  test.each(cases)('after the answer %s is due: %s', async (stored, isDue, isKept) => {
+    if (stored) await app.storage.setItem('cookiesPrivacy', stored)
+    expect(app.state.getShouldSeeCookiesScreen(app.getState())).toBeNull()
+    await app.dispatch(app.state.checkForCookies())
+    expect(app.state.getShouldSeeCookiesScreen(app.getState())).toBe(isDue)
+    expect((await app.storage.getItem('cookiesPrivacy')) !== null).toBe(isKept)
+  })
+})

@@ -1,0 +1,25 @@
+import type { Group } from '@/engine/utils/records'
+import type { AppThunk, RootState } from '../getQelStore'
+import type { GroupsAction } from './reducer'
+import { fetchGroup } from './service'
+
+/** Loads the company above the member's own group; a group with none above it is the company. */
+export const getUserRootGroup =
+  (group: Group): AppThunk<Promise<void>> =>
+  async dispatch => {
+    dispatch({ type: 'GET_USER_ROOT_GROUP_REQUEST' })
+    const answer = group.parent
+      ? await fetchGroup({ groupId: group.parent, withSubGroup: true })
+      : { results: [group] }
+    if (answer) {
+      const [root] = answer.results ?? []
+      dispatch({ type: 'GET_USER_ROOT_GROUP_SUCCESS', group: root } satisfies GroupsAction)
+    } else {
+      const error = new Error(`Group ${group.parent} could not be loaded`)
+      dispatch({ type: 'GET_USER_ROOT_GROUP_ERROR', error })
+    }
+  }
+
+/** The company has the short form of the team tab, without a feed. */
+export const getHasLiteFeatures = ({ groups }: Pick<RootState, 'groups'>) =>
+  groups.group.settings?.hasLiteFeatures ?? false

@@ -18,3 +18,4 @@ export {
   type LanguageRootState,
 } from './selectors'
 export { i18n } from './translations'
+export { useTranslation } from './useTranslation'

@@ -1,9 +1,11 @@
 import type { ComponentType } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { getTheme, type Theme } from './registry'
 import { useThemeContext } from './themeMode'
 
-type NamedStyles = StyleSheet.NamedStyles<Record<string, unknown>>
+type AnyStyle = ViewStyle | TextStyle | ImageStyle
+/** A style may be a function of what the component knows, and is called by it. */
+type NamedStyles = Record<string, AnyStyle | ((...inputs: never[]) => AnyStyle)>
 type GetStyles<Styles> = Styles | ((theme: Theme) => Styles)
 
 /** The styles themselves, or those that a screen's style function gives for the current theme. */
@@ -23,7 +25,8 @@ export const withStyles = <Styles extends NamedStyles>(getStyles: GetStyles<Styl
   const stylesFor = (theme: Theme) => {
     const known = sheets.get(theme)
     if (known) return known
-    const sheet = StyleSheet.create(generateStyles(getStyles))
+    const styles = generateStyles(getStyles)
+    const sheet = StyleSheet.create(styles as Record<string, AnyStyle>) as object as Styles
     sheets.set(theme, sheet)
     return sheet
   }

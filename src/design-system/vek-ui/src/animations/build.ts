@@ -1,18 +1,6 @@
-/**
- * A vector animation in the format that the players of phone and browser read, and the few of its
- * parts that ours are built from. Times are frames, 60 a second.
- */
-export interface VectorAnimationData {
-  v: string
-  fr: number
-  ip: number
-  op: number
-  w: number
-  h: number
-  ddd: number
-  assets: object[]
-  layers: object[]
-}
+import type { VectorAnimationData } from '@/device/vectorAnimationTypes'
+
+// The few parts that our vector animations are built from. Times are frames, 60 a second.
 
 /** A point, a factor for each side in percent, or one number. */
 type Value = number | readonly number[]

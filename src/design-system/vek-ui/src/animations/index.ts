@@ -1,4 +1,3 @@
 export { braskNoActivityAnimation, fennrowNoActivityAnimation } from './athletes'
-export type { VectorAnimationData } from './build'
 export { errorAnimation, successAnimation } from './status'
 export { WinCelebrationAnimation } from './winCelebration'

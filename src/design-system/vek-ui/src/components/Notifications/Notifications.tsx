@@ -10,13 +10,16 @@ interface NotificationsProps {
 
 /** One row with an icon and a text. */
 export const Notifications = ({ icon, textTitle, textStyle }: NotificationsProps) => (
-  <View style={styles.snackBar}>
+  <View style={sheet.snackBar}>
     {icon}
     <Text style={textStyle}>{textTitle}</Text>
   </View>
 )
 
-const styles = StyleSheet.create({
+/** For the icons of such rows. */
+export const styles = { iconStyle: { color: 'blue' } }
+
+const sheet = StyleSheet.create({
   snackBar: {
     flexDirection: 'row',
     alignItems: 'center',

@@ -1,0 +1,71 @@
+import type { ReactElement } from 'react'
+import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { readableOn, Text, useTheme } from '@/theme'
+import { usePicture } from './usePicture'
+
+interface AvatarProps {
+  /** Shown without a picture, and when the picture cannot be loaded: one letter or a few. */
+  title?: string
+  /** Address of a picture. */
+  source?: string
+  /** Diameter in points. */
+  size?: number
+  /** Fill behind the letters or the picture; the primary colour when absent or empty. */
+  overlayColor?: string
+  onPress?: () => void
+  /** Opacity while pressed. */
+  activeOpacity?: number
+  /** What screen readers say of one that can be pressed, where the title is not enough. */
+  accessibilityLabel?: string
+  style?: StyleProp<ViewStyle>
+}
+
+/** The round control that shows a picture or a short text. */
+export const Avatar = ({
+  title,
+  source,
+  size = 32,
+  overlayColor,
+  onPress,
+  activeOpacity = 0.7,
+  accessibilityLabel = title,
+  style,
+}: AvatarProps) => {
+  const { colors, font } = useTheme()
+  const picture = usePicture(source)
+  const ground = overlayColor || colors.primary
+  const circle = [
+    styles.circle,
+    { width: size, height: size, borderRadius: size / 2, backgroundColor: ground },
+    style,
+  ]
+  const content: ReactElement = picture.isShown ? (
+    <Image source={{ uri: source }} onError={picture.onError} style={styles.picture} />
+  ) : (
+    <Text
+      numberOfLines={1}
+      style={[
+        font,
+        { fontSize: size / Math.max(2, title?.length ?? 0), color: readableOn(ground) },
+      ]}
+    >
+      {title}
+    </Text>
+  )
+  if (!onPress) return <View style={circle}>{content}</View>
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={accessibilityLabel}
+      onPress={onPress}
+      style={({ pressed }) => [circle, pressed && { opacity: activeOpacity }]}
+    >
+      {content}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  circle: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
+  picture: { width: '100%', height: '100%' },
+})

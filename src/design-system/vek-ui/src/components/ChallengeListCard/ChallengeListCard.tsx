@@ -1,0 +1,253 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { memo, useEffect, useMemo, useState, type ReactNode } from 'react'
+import {
+  Image,
+  Pressable,
+  StyleSheet,
+  View,
+  type GestureResponderEvent,
+  type TextStyle,
+} from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { getValueAtPath } from '@/engine/utils/values'
+import { Text, useTheme } from '@/theme'
+import { springConfig } from '@/utils/springConfig'
+import { Info } from '../Info/Info'
+import { Tag } from '../Tag/Tag'
+import { getGradientStops, splitStops } from './gradientStops'
+
+interface ChallengeListCardProps {
+  title: string
+  subtitle?: string
+  backgroundUri?: string
+  logoUri?: string
+  backgroundColor?: string
+  /** The facts under the picture. */
+  infos: { title: string; value: string; valueColor?: string }[]
+  tag?: {
+    text?: string
+    bgColor?: string
+    padding?: number | string
+    borderRadius?: number | string
+    lineHeight?: number | string
+    blurValue?: number
+  }
+  /** Allows the title a third line and keeps the subtitle below it. */
+  multilineTitle?: boolean
+  /** Small sizes. */
+  isMobile?: boolean
+  /** Lets the animations jump to their end. */
+  isSpringImmediate?: boolean
+  onPress?: (href?: string) => void
+  href?: string
+}
+
+/** The large card of a challenge: a picture with title, logo and tag, and two facts below. */
+export const ChallengeListCard = memo(
+  ({
+    title,
+    subtitle = '',
+    backgroundUri = '',
+    logoUri = '',
+    backgroundColor = '#000000',
+    infos,
+    tag = {},
+    multilineTitle = false,
+    isMobile = true,
+    isSpringImmediate = false,
+    onPress,
+    href,
+  }: ChallengeListCardProps) => {
+    const theme = useTheme()
+    const { bold, light } = theme.fonts.primary
+    const [isPictureShown, setIsPictureShown] = useState(!backgroundUri)
+    const [isHovered, setIsHovered] = useState(false)
+    const [isTitleWrapped, setIsTitleWrapped] = useState(false)
+    const fadeIn = useSpringOpacity(isPictureShown, isSpringImmediate)
+    const raise = useSpringOpacity(isHovered, isSpringImmediate)
+    const gradient = useMemo(() => splitStops(getGradientStops(backgroundColor)), [backgroundColor])
+    const lineHeight = isMobile ? 22 : 30
+    const boxShadow = getValueAtPath(
+      theme,
+      'challenges.card.hoverStyles.shaddowStyle.boxShadow',
+      '0 15px 20px 0 rgba(0, 0, 0, .2)',
+    ) as string
+    const weightOr = (usual: string) =>
+      getValueAtPath(theme, 'cardChallengeList.titleFontWeight', usual) as TextStyle['fontWeight']
+
+    return (
+      <PressableArea href={href} onPress={onPress} onHover={setIsHovered}>
+        <Animated.View style={[StyleSheet.absoluteFill, styles.shadow, { boxShadow }, raise]} />
+        <View style={[styles.card, { backgroundColor }]}>
+          <View style={[styles.top, { backgroundColor: theme.colors.grey20 }]}>
+            <Animated.View style={[StyleSheet.absoluteFill, fadeIn]}>
+              {backgroundUri ? (
+                <Image
+                  source={{ uri: backgroundUri }}
+                  resizeMode="cover"
+                  onLoadEnd={() => setIsPictureShown(true)}
+                  style={StyleSheet.absoluteFill}
+                />
+              ) : null}
+              <View style={[styles.overlay, !backgroundUri && { backgroundColor }]}>
+                {tag.text ? (
+                  <View style={styles.tag}>
+                    <Tag
+                      {...tag}
+                      text={tag.text}
+                      fontFamily={light}
+                      fontSize={10}
+                      fontWeight="bold"
+                      textTransform="uppercase"
+                      letterSpacing={1}
+                    />
+                  </View>
+                ) : null}
+                <LinearGradient {...gradient} style={styles.titleRow}>
+                  {logoUri ? (
+                    <View style={isMobile ? styles.smallLogo : styles.logo}>
+                      <Badge uri={logoUri} />
+                    </View>
+                  ) : null}
+                  <View style={styles.texts}>
+                    <Text
+                      numberOfLines={multilineTitle ? 3 : 2}
+                      onLayout={({ nativeEvent: { layout } }) =>
+                        setIsTitleWrapped(
+                          !multilineTitle && Math.trunc(layout.height / lineHeight) > 1,
+                        )
+                      }
+                      style={{
+                        color: '#ffffff',
+                        fontFamily: bold,
+                        fontWeight: weightOr('700'),
+                        fontSize: isMobile ? 14 : 20,
+                        lineHeight,
+                      }}
+                    >
+                      {title}
+                    </Text>
+                    {subtitle && !isTitleWrapped ? (
+                      <Text
+                        numberOfLines={1}
+                        style={{
+                          color: '#ffffff',
+                          fontFamily: light,
+                          fontWeight: weightOr('500'),
+                          fontSize: isMobile ? 12 : 16,
+                          lineHeight,
+                        }}
+                      >
+                        {subtitle}
+                      </Text>
+                    ) : null}
+                  </View>
+                </LinearGradient>
+              </View>
+            </Animated.View>
+          </View>
+          <View style={[styles.infos, { backgroundColor }]}>
+            {infos.map((info, index) => (
+              <View key={index} style={{ width: '50%' }}>
+                <Info
+                  title={info.title}
+                  value={info.value}
+                  titleColor="#ffffff"
+                  valueColor={info.valueColor}
+                  valueNumberOfLines={1}
+                  alignItems={index === 0 ? 'flex-start' : 'flex-end'}
+                />
+              </View>
+            ))}
+          </View>
+        </View>
+      </PressableArea>
+    )
+  },
+)
+ChallengeListCard.displayName = 'ChallengeListCard'
+
+/** A logo that fills its frame. */
+export const Badge = ({ uri }: { uri: string }) => (
+  <Image source={{ uri }} resizeMode="contain" style={{ width: '100%', height: '100%' }} />
+)
+
+interface PressableAreaProps extends Pick<ChallengeListCardProps, 'href' | 'onPress'> {
+  onHover: (isHovered: boolean) => void
+  children: ReactNode
+}
+
+const PressableArea = ({ href, onPress, onHover, children }: PressableAreaProps) => {
+  if (!onPress && !href) return <View style={styles.area}>{children}</View>
+  const press = (event?: GestureResponderEvent) => {
+    event?.stopPropagation()
+    event?.preventDefault()
+    onPress?.(href)
+  }
+  return (
+    <Pressable
+      // Makes it a link in a browser.
+      {...{ href }}
+      role={href ? 'link' : 'button'}
+      onPress={onPress && press}
+      onHoverIn={() => onHover(true)}
+      onHoverOut={() => onHover(false)}
+      style={styles.area}
+    >
+      {children}
+    </Pressable>
+  )
+}
+
+const useSpringOpacity = (isVisible: boolean, isImmediate: boolean) => {
+  const opacity = useSharedValue(Number(isVisible))
+  useEffect(() => {
+    const target = Number(isVisible)
+    opacity.value = isImmediate ? target : withSpring(target, springConfig())
+  }, [isVisible, isImmediate, opacity])
+  return useAnimatedStyle(() => ({ opacity: opacity.value }))
+}
+
+const RADIUS = 20
+
+const styles = StyleSheet.create({
+  area: { width: '100%', height: '100%' },
+  shadow: { borderRadius: RADIUS },
+  card: { width: '100%', height: '100%', borderRadius: RADIUS },
+  top: {
+    flexGrow: 1,
+    width: '100%',
+    overflow: 'hidden',
+    borderTopLeftRadius: RADIUS,
+    borderTopRightRadius: RADIUS,
+  },
+  overlay: {
+    position: 'absolute',
+    top: 0,
+    left: 0,
+    width: '100%',
+    height: '100%',
+    flexDirection: 'row',
+    alignItems: 'flex-end',
+  },
+  tag: { position: 'absolute', top: '3%', right: '4%' },
+  titleRow: {
+    flexDirection: 'row',
+    width: '100%',
+    paddingTop: 20,
+    paddingHorizontal: 20,
+    paddingBottom: 10,
+  },
+  smallLogo: { width: 56, height: 56, overflow: 'hidden' },
+  logo: { width: 64, height: 64, overflow: 'hidden' },
+  texts: { marginLeft: 20, flexShrink: 1, justifyContent: 'center' },
+  infos: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    paddingBottom: 20,
+    borderBottomLeftRadius: RADIUS,
+    borderBottomRightRadius: RADIUS,
+  },
+})

@@ -1,0 +1,28 @@
+import { StyleSheet, View, type StyleProp, type TextStyle, type ViewStyle } from 'react-native'
+import { Text } from '@/theme'
+
+interface CompletionCounterProps {
+  completionCounter: number
+  /** Size, place and ground of the badge. */
+  containerStyle?: StyleProp<ViewStyle>
+  textStyle?: StyleProp<TextStyle>
+}
+
+/** How many times a member has completed a challenge, to lie over its picture. */
+export const CompletionCounter = ({
+  completionCounter,
+  containerStyle,
+  textStyle,
+}: CompletionCounterProps) => (
+  <View style={[styles.completionCounterContainer, containerStyle]}>
+    <Text style={textStyle}>{`x${completionCounter}`}</Text>
+  </View>
+)
+
+const styles = StyleSheet.create({
+  completionCounterContainer: {
+    position: 'absolute',
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

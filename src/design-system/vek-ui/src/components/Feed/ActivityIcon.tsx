@@ -1,0 +1,49 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import { memo } from 'react'
+import { gradientOf, useTheme } from '@/theme'
+import { getActivityDrawing } from './getActivityDrawing'
+
+interface ActivityIconProps {
+  /** Activity type in lower case. */
+  type: string
+  color?: string
+  isValid?: boolean
+  /** Draws it in a circle of `size` instead of filling its parent. */
+  withWrapper?: boolean
+  /** Colours of the circle of a valid activity, from the top. */
+  gradient?: readonly string[]
+  size?: number
+}
+
+/** The drawing of a sport, bare or in a circle. */
+export const ActivityIcon = memo(
+  ({ type, color, isValid = true, withWrapper, gradient, size = 48 }: ActivityIconProps) => {
+    const { activities, colors } = useTheme()
+    const Drawing = getActivityDrawing({ type })
+    const drawing = (
+      <Drawing
+        color={color ?? (isValid ? activities.color : activities.invalid.color)}
+        width="100%"
+        height="100%"
+      />
+    )
+    if (!withWrapper) return drawing
+    return (
+      <LinearGradient
+        colors={gradientOf(isValid ? gradient : activities.invalid.bg, colors.primary)}
+        style={{
+          width: size,
+          height: size,
+          borderRadius: size / 2,
+          padding: size / 4,
+          alignItems: 'center',
+          justifyContent: 'center',
+          overflow: 'hidden',
+        }}
+      >
+        {drawing}
+      </LinearGradient>
+    )
+  },
+)
+ActivityIcon.displayName = 'ActivityIcon'

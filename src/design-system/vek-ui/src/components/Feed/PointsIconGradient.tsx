@@ -1,0 +1,40 @@
+import { LinearGradient } from 'expo-linear-gradient'
+import type { ReactNode } from 'react'
+import { View } from 'react-native'
+import { gradientOf } from '@/theme'
+import type { FeedCardStyles } from './getStyles'
+
+interface PointsIconGradientProps {
+  gradientColors?: readonly string[]
+  children?: ReactNode
+  /** The item above is a bonus for this one. */
+  hasBonus?: boolean
+  /** This item is a bonus for the one below. */
+  isBonus?: boolean
+  /** The edition's own drawing fills the box. */
+  isContextIcon?: boolean
+  styles: Pick<FeedCardStyles, 'icon' | 'iconContainer' | 'bonusLineTop' | 'bonusLineBottom'>
+}
+
+/** The icon on the left of every card. The lines of two cards meet where one is the other's bonus. */
+export const PointsIconGradient = ({
+  gradientColors,
+  children,
+  hasBonus,
+  isBonus,
+  isContextIcon,
+  styles,
+}: PointsIconGradientProps) => (
+  <View>
+    {hasBonus && <View style={styles.bonusLineTop} />}
+    <LinearGradient
+      colors={gradientOf(gradientColors, 'transparent')}
+      style={[styles.icon, styles.iconContainer, isContextIcon && { borderRadius: 0 }]}
+    >
+      <View style={{ width: 48, height: 48, alignItems: 'center', justifyContent: 'center' }}>
+        {children}
+      </View>
+    </LinearGradient>
+    {isBonus && <View style={styles.bonusLineBottom} />}
+  </View>
+)

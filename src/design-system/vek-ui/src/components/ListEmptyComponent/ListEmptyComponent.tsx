@@ -1,0 +1,77 @@
+import { Image, View, type ImageSourcePropType } from 'react-native'
+import { Text, type Theme, withStyles } from '@/theme'
+import { AnimatedFeedPlaceholder } from '../Placeholder/AnimatedFeedPlaceholder'
+import { Placeholder } from '../Placeholder/Placeholder'
+
+interface ListEmptyComponentProps {
+  /** What the list holds. */
+  component: 'Feed' | 'Article' | 'Challenge' | 'Reward' | 'Team'
+  loading?: boolean
+  /** Shows the outlines of what is on its way while loading. */
+  hasPlaceHolder?: boolean
+  title?: string
+  description?: string
+  /** A packaged file or an address, in place of the picture that goes with the list. */
+  image?: ImageSourcePropType | string
+  isExplorer?: boolean
+  cardWidth?: number
+  emptyView?: unknown
+  platform?: string
+  styles: ReturnType<typeof getStyles>
+}
+
+const EmptyList = ({
+  component,
+  loading,
+  hasPlaceHolder,
+  title,
+  description,
+  image = pictures[component],
+  isExplorer,
+  cardWidth,
+  styles,
+}: ListEmptyComponentProps) => {
+  if (loading) {
+    if (!hasPlaceHolder) return null
+    if (component === 'Feed') return <AnimatedFeedPlaceholder animating />
+    if (component !== 'Article') return null
+    return <Placeholder animating isExplorer={isExplorer} cardWidth={cardWidth} />
+  }
+  return (
+    <View style={styles.containerView}>
+      {image !== undefined && (
+        <Image
+          source={typeof image === 'string' ? { uri: image } : image}
+          style={picture}
+          resizeMode="contain"
+        />
+      )}
+      {title && <Text style={styles.emptyTitle}>{title}</Text>}
+      {description && <Text style={styles.emptyDescription}>{description}</Text>}
+    </View>
+  )
+}
+
+const pictures: Partial<Record<ListEmptyComponentProps['component'], ImageSourcePropType>> = {
+  Article: require('./img/articles.png'),
+  Challenge: require('./img/challenges.png'),
+  Reward: require('./img/rewards.png'),
+  Team: require('./img/team.png'),
+}
+
+const picture = { width: 200, height: 155 }
+
+const getStyles = ({ colors, fontTitle3, fontTitle5, utils }: Theme) =>
+  ({
+    containerView: utils.centerize,
+    emptyTitle: { ...fontTitle3, color: colors.disabled, textAlign: 'center' },
+    emptyDescription: {
+      ...fontTitle5,
+      color: colors.disabled,
+      textAlign: 'center',
+      width: '75%',
+    },
+  }) as const
+
+/** Fills a list that is empty, or not yet loaded. */
+export const ListEmptyComponent = withStyles(getStyles)(EmptyList)

@@ -1,0 +1,30 @@
+import { memo } from 'react'
+import { View } from 'react-native'
+import { Listing } from '../Listing/Listing'
+import { PlaceholderCard } from './PlaceholderCard'
+
+interface PlaceholderProps {
+  animating?: boolean
+  /** Two cards side by side. */
+  isExplorer?: boolean
+  cardWidth?: number
+}
+
+/** Stands in for article cards that are on their way. */
+export const Placeholder = memo(({ animating, isExplorer, cardWidth }: PlaceholderProps) => {
+  if (!animating) return null
+  if (!isExplorer) {
+    return (
+      <Listing>
+        <PlaceholderCard />
+      </Listing>
+    )
+  }
+  return (
+    <View style={{ flexDirection: 'row', marginBottom: 35 }}>
+      <PlaceholderCard isExplorer cardWidth={cardWidth} />
+      <PlaceholderCard isExplorer cardWidth={cardWidth} />
+    </View>
+  )
+})
+Placeholder.displayName = 'Placeholder'

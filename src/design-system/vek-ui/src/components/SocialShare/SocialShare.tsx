@@ -1,0 +1,71 @@
+import type { ReactNode } from 'react'
+import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { getValueFromDeviceType } from '@/config/platform'
+import { ShareAndroid, ShareIOS } from '@/design-system/vek-icons'
+import { openShareSheet } from '@/device/shareSheet'
+import type { ShareContent } from '@/device/shareSheetTypes'
+import { useTranslation } from '@/i18n'
+import { useTheme } from '@/theme'
+
+export interface ShareOptions extends ShareContent {
+  /** What analytics learns of the shared record. */
+  mixpanelParams?: { entityType?: string; entityId?: string; entitySlug?: string }
+}
+
+export interface ShareTracking {
+  mixpanelService?: { track: (event: string, properties: Record<string, unknown>) => void }
+  mixpanelEvents?: { SHARE: string }
+}
+
+interface ShareAreaProps extends ShareTracking {
+  shareOptions: ShareOptions
+  style?: StyleProp<ViewStyle>
+}
+
+/** The round button that shares a record with the system's share sheet. */
+export const SocialShare = ({
+  buttonColor,
+  ...rest
+}: ShareAreaProps & { buttonColor?: string }) => {
+  const { colors } = useTheme()
+  return (
+    <ShareArea {...rest}>
+      <ShareDrawing circleColor={buttonColor || colors.primary} />
+    </ShareArea>
+  )
+}
+
+/** The symbol that people know from their system. */
+export const ShareDrawing = getValueFromDeviceType(ShareAndroid, ShareIOS)
+
+export const ShareArea = ({
+  shareOptions,
+  mixpanelService,
+  mixpanelEvents,
+  style,
+  children,
+}: ShareAreaProps & { children: ReactNode }) => {
+  const t = useTranslation()
+  const share = () => {
+    const { entityType, entityId, entitySlug } = shareOptions.mixpanelParams ?? {}
+    // Counted when the sheet opens: nobody learns what becomes of it.
+    if (mixpanelEvents) {
+      mixpanelService?.track(mixpanelEvents.SHARE, {
+        pageViewType: entityType,
+        entityId,
+        entitySlug,
+      })
+    }
+    openShareSheet(shareOptions)
+  }
+  return (
+    <Pressable
+      role="button"
+      accessibilityLabel={t('instantWin.share')}
+      onPress={share}
+      style={style}
+    >
+      {children}
+    </Pressable>
+  )
+}

@@ -1,0 +1,70 @@
+import type { ReactElement } from 'react'
+import type { TextStyle } from 'react-native'
+import { Text, toPoints, useTheme } from '@/theme'
+import { firstCharacter } from '@/utils/firstCharacter'
+import { usePicture } from '../Avatar/usePicture'
+import { AvatarImage } from './AvatarImage'
+import { AvatarPlaceholder } from './AvatarPlaceholder'
+
+interface UserAvatarProps {
+  /** Address of the person's picture. */
+  picture?: string
+  initials?: string
+  /** Both are needed for the initials where `initials` are not given. */
+  firstName?: string
+  lastName?: string
+  size?: number
+  fontSize?: number | string
+  fontColor?: string
+  fontWeight?: TextStyle['fontWeight']
+  backgroundColor?: string
+  /** Drawn over the picture, or before the initials. */
+  children?: ReactElement
+}
+
+/** A person's picture, or the initials in a circle. Nothing where there is neither. */
+export const UserAvatar = ({
+  picture = '',
+  initials,
+  firstName,
+  lastName,
+  size,
+  fontSize,
+  fontColor,
+  fontWeight,
+  backgroundColor,
+  children,
+}: UserAvatarProps) => {
+  const { avatar } = useTheme()
+  const { isShown, onError } = usePicture(picture)
+  if (isShown) {
+    return (
+      <AvatarImage picture={picture} size={size} onError={onError}>
+        {children}
+      </AvatarImage>
+    )
+  }
+  const text =
+    initials || (firstName && lastName && firstCharacter(firstName) + firstCharacter(lastName))
+  if (!text) return null
+  return (
+    <AvatarPlaceholder size={size} backgroundColor={backgroundColor}>
+      {children}
+      <Text
+        numberOfLines={1}
+        style={{
+          width: '100%',
+          textAlign: 'center',
+          fontFamily: avatar.fontFamily,
+          fontSize: toPoints(fontSize || USUAL_FONT_SIZE)[0],
+          color: fontColor || avatar.fontColor,
+          fontWeight: fontWeight || avatar.fontWeight,
+        }}
+      >
+        {text}
+      </Text>
+    </AvatarPlaceholder>
+  )
+}
+
+const USUAL_FONT_SIZE = 30

@@ -1,0 +1,106 @@
+import type { ReactNode } from 'react'
+import {
+  ActivityIndicator,
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
+import { readableOn, Text, useTheme } from '@/theme'
+
+interface VekButtonProps {
+  title: string
+  onPress: () => void
+  /** "round" has fully rounded ends. */
+  type?: string
+  backgroundColor?: string
+  backgroundColorDisabled?: string
+  disabled?: boolean
+  disabledTitleStyle?: StyleProp<TextStyle>
+  /** Shows a progress indicator in place of the title, and takes no press. */
+  loading?: boolean
+  loadingProps?: { color?: string }
+  icon?: ReactNode
+  /** Puts the icon after the title. */
+  iconRight?: boolean
+  titleStyle?: StyleProp<TextStyle>
+  buttonStyle?: StyleProp<ViewStyle>
+  /** Opacity while pressed. */
+  activeOpacity?: number
+}
+
+export const VekButton = ({
+  title,
+  onPress,
+  type,
+  backgroundColor,
+  backgroundColorDisabled,
+  disabled = false,
+  disabledTitleStyle,
+  loading = false,
+  loadingProps,
+  icon,
+  iconRight,
+  titleStyle,
+  buttonStyle,
+  activeOpacity = 0.7,
+}: VekButtonProps) => {
+  const { colors, fontBold } = useTheme()
+  const box: StyleProp<ViewStyle> = [
+    buttonStyles.button,
+    type === 'round' && buttonStyles.round,
+    {
+      backgroundColor: disabled
+        ? backgroundColorDisabled || colors.disabled
+        : backgroundColor || colors.primary,
+    },
+    buttonStyle,
+  ]
+  const ground = String(StyleSheet.flatten(box).backgroundColor)
+  const text = StyleSheet.flatten<TextStyle>([
+    fontBold,
+    buttonStyles.title,
+    { color: readableOn(ground) },
+    titleStyle,
+    disabled && disabledTitleStyle,
+  ])
+  return (
+    <Pressable
+      role="button"
+      aria-busy={loading}
+      disabled={disabled || loading}
+      onPress={onPress}
+      style={({ pressed }) => [box, pressed && { opacity: activeOpacity }]}
+    >
+      <View style={[buttonStyles.content, loading && buttonStyles.hidden]}>
+        {!iconRight && icon}
+        <Text numberOfLines={2} style={text}>
+          {title}
+        </Text>
+        {iconRight && icon}
+      </View>
+      {loading && (
+        <ActivityIndicator color={text.color} {...loadingProps} style={StyleSheet.absoluteFill} />
+      )}
+    </Pressable>
+  )
+}
+
+/** What other buttons build on. */
+export const buttonStyles = StyleSheet.create({
+  button: {
+    width: '100%',
+    height: 44,
+    borderRadius: 5,
+    paddingHorizontal: 16,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+  round: { borderRadius: 999 },
+  title: { fontSize: 14, lineHeight: 18, textAlign: 'center', flexShrink: 1 },
+  content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  // The title keeps its place, so that the button keeps its size.
+  hidden: { opacity: 0 },
+})

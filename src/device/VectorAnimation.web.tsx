@@ -1,0 +1,55 @@
+import type { AnimationItem } from 'lottie-web'
+import { useEffect, useImperativeHandle, useRef } from 'react'
+import { View } from 'react-native'
+import type { VectorAnimationProps } from './vectorAnimationTypes'
+
+export const VectorAnimation = ({
+  autoPlay = false,
+  loop = false,
+  onFinish,
+  ref,
+  resizeMode = 'contain',
+  source,
+  style = { width: '100%', height: '100%' },
+}: VectorAnimationProps) => {
+  const box = useRef<View>(null)
+  const player = useRef<AnimationItem>(undefined)
+  const mayPlay = useRef(autoPlay)
+  const finish = useRef(onFinish)
+  useEffect(() => {
+    finish.current = onFinish
+  })
+
+  useEffect(() => {
+    let isGone = false
+    // The player is loaded with the first animation that is shown.
+    import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
+      if (isGone) return
+      player.current = lottie.loadAnimation({
+        container: box.current as unknown as Element,
+        renderer: 'svg',
+        // The player writes into what it is given.
+        animationData: structuredClone(source),
+        autoplay: mayPlay.current,
+        loop,
+        rendererSettings: {
+          preserveAspectRatio: resizeMode === 'cover' ? 'xMidYMid slice' : 'xMidYMid meet',
+        },
+      })
+      player.current.addEventListener('complete', () => finish.current?.())
+    })
+    return () => {
+      isGone = true
+      player.current?.destroy()
+      player.current = undefined
+    }
+  }, [source, loop, resizeMode])
+
+  useImperativeHandle(ref, () => ({
+    play: () => {
+      mayPlay.current = true
+      player.current?.goToAndPlay(0, true)
+    },
+  }))
+  return <View ref={box} style={style} />
+}

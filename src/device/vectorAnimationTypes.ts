@@ -1,0 +1,32 @@
+import type { Ref } from 'react'
+import type { StyleProp, ViewStyle } from 'react-native'
+
+/** What the players of phone and browser read. Times are frames. */
+export interface VectorAnimationData {
+  v: string
+  fr: number
+  ip: number
+  op: number
+  w: number
+  h: number
+  ddd?: number
+  assets: object[]
+  layers: object[]
+}
+
+export interface VectorAnimationHandle {
+  /** Plays from the start. */
+  play: () => void
+}
+
+export interface VectorAnimationProps {
+  source: VectorAnimationData
+  autoPlay?: boolean
+  loop?: boolean
+  resizeMode?: 'contain' | 'cover'
+  /** Called when an animation that does not loop has reached its end. */
+  onFinish?: () => void
+  /** Without one the animation fills its parent. */
+  style?: StyleProp<ViewStyle>
+  ref?: Ref<VectorAnimationHandle>
+}

@@ -1,0 +1,14 @@
+import { firstCharacter } from './firstCharacter'
+
+test.each([
+  ['ana', 'a'],
+  ['🎽 Runners', '🎽'],
+  ['🇫🇷🇩🇪', '🇫🇷'],
+  ['👩🏽‍🚀 crew', '👩🏽‍🚀'],
+  ['❤️ of the city', '❤️'],
+  ['e\u0301lodie', 'e\u0301'],
+  ['', ''],
+  [undefined, ''],
+])('%s begins with %s', (text, first) => {
+  expect(firstCharacter(text)).toBe(first)
+})

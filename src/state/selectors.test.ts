@@ -1,4 +1,3 @@
-import type { Group } from '@/engine/utils/records'
 import type { RootState } from './getQelStore'
 import * as client from './clientApp/selectors'
 import { initialState } from './clientApp/reducer'
@@ -10,12 +9,12 @@ const stateOf = (connected: object, clientRecord: object = {}) =>
     clientApp: { ...initialState, ...clientRecord },
   }) as unknown as RootState
 
-const inGroup = (group: Partial<Group>) => ({ _id: 'a1', groups: [{ group }] })
+const inGroup = (group: object) => ({ _id: 'a1', groups: [{ group }] })
 
 test('a switch of the group wins over the company, and that one over the client', () => {
   const features = { userMetaForm: {}, splitTesting: { landing: 'a' }, context: {} }
   const groupParent = { _id: 'b1', features: { splitTesting: { button: 'b' } } }
-  const state = stateOf(inGroup({ groupParent, features: { rewardConfig: {} } } as Group), {
+  const state = stateOf(inGroup({ groupParent, features: { rewardConfig: {} } }), {
     features,
   })
   expect(user.getFeatures(state)).toEqual({

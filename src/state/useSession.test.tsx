@@ -1,0 +1,90 @@
+import { id, startServices, type Started } from './shared/testStart'
+
+const mockNetwork = {
+  isConnected: true,
+  listeners: new Set<() => void>(),
+  subscribe: (listener: () => void) => {
+    mockNetwork.listeners.add(listener)
+    return () => mockNetwork.listeners.delete(listener)
+  },
+}
+jest.mock('@react-native-community/netinfo', () => ({
+  useNetInfo: () => {
+    const { useSyncExternalStore } = require('react') as typeof import('react')
+    return {
+      isConnected: useSyncExternalStore(mockNetwork.subscribe, () => mockNetwork.isConnected),
+    }
+  },
+}))
+
+let services: Awaited<ReturnType<typeof startServices>>
+let app: Started
+let testing: typeof import('@testing-library/react-native/pure')
+
+beforeAll(async () => {
+  services = await startServices()
+})
+afterAll(() => services.stop())
+
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'warn').mockImplementation()
+  await services.post('/dev/reset')
+  app = services.start()
+  // The copy that belongs to this start.
+  testing = require('@testing-library/react-native/pure')
+  await app.credentials.setCredentials(services.member(1))
+})
+afterEach(() => testing.cleanup())
+
+const open = () => {
+  const { Provider } = require('react-redux') as typeof import('react-redux')
+  const Gate = () => {
+    app.state.useSession()
+    return null
+  }
+  testing.render(
+    <Provider store={app as never}>
+      <Gate />
+    </Provider>,
+  )
+}
+const connect = (isConnected: boolean) =>
+  testing.act(async () => {
+    mockNetwork.isConnected = isConnected
+    mockNetwork.listeners.forEach(listener => listener())
+  })
+const isComplete = () =>
+  app.until(({ clientApp, users }) => clientApp._id && users.connected._id === id('a', 1))
+const countLoads = () => app.types().filter(type => type === 'LOAD_USER_REQUEST').length
+
+test('a start while the servers are down comes right by itself', async () => {
+  await services.arm('/core/v3/clients', { drop: true })
+  await services.arm('/users/users', { status: 503 })
+  open()
+  await app.until(({ clientApp, users }) => clientApp.isInit && users.isUnsettled)
+  await isComplete()
+  expect(countLoads()).toBe(2)
+})
+
+test('a start without network waits for it', async () => {
+  await connect(false)
+  open()
+  await app.until(({ appStore }) => appStore.clientId)
+  expect(countLoads()).toBe(0)
+  await connect(true)
+  await isComplete()
+  await connect(false)
+  await connect(true)
+  expect(countLoads()).toBe(1)
+})
+
+test('another country brings its client once its server answers, and nobody back', async () => {
+  open()
+  await isComplete()
+  await services.arm(`/core/v3/clients/${id('c', 2)}`, { status: 500, times: 2 })
+  await app.dispatch(app.state.updateStore('BR'))
+  await app.until(({ clientApp }) => clientApp._id === id('c', 2))
+  expect(app.getState().users.connected).toEqual({})
+  expect(await app.credentials.getToken()).toBeUndefined()
+})

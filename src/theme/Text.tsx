@@ -1,17 +1,15 @@
-import { createContext, useContext } from 'react'
+import { createContext, useContext, type ComponentProps } from 'react'
 import {
   Text as PlainText,
   TextInput as PlainTextInput,
   StyleSheet,
   type StyleProp,
-  type TextInputProps,
-  type TextProps,
   type TextStyle,
 } from 'react-native'
 import { getFontFace } from './fonts'
 
 /** The text element that everything draws with: finds the packaged face of the theme's font. */
-export const Text = ({ style, ...props }: TextProps) => {
+export const Text = ({ style, ...props }: ComponentProps<typeof PlainText>) => {
   const outer = useContext(FontContext)
   const own = StyleSheet.flatten(style) as TextStyle | undefined
   const isOwnFont = Boolean(own?.fontFamily || own?.fontWeight)
@@ -27,7 +25,7 @@ export const Text = ({ style, ...props }: TextProps) => {
 }
 
 /** The element for typed text, with the same fonts. */
-export const TextInput = ({ style, ...props }: TextInputProps) => (
+export const TextInput = ({ style, ...props }: ComponentProps<typeof PlainTextInput>) => (
   <PlainTextInput {...props} style={withPackagedFont(style)} />
 )
 

@@ -1,0 +1,56 @@
+import { useMemo, type ReactNode } from 'react'
+import { injectClient, type InputsOf } from '@/state'
+import {
+  AppContext,
+  ChallengeContext,
+  DashboardContext,
+  LoginContext,
+  OnboardingContext,
+  ProfileContext,
+  TeamContext,
+  type EditionAssets,
+  type EditionContexts,
+} from './contexts'
+import { mergeContexts } from './mergeContexts'
+import { resolveContextAssets } from './resolveContextAssets'
+
+interface ContextsProviderProps extends Pick<InputsOf<typeof injectClient>, 'contexts'> {
+  /** The edition's own. */
+  defaultContexts: EditionContexts
+  assets: EditionAssets
+  children: ReactNode
+}
+
+const Provider = ({ assets, children, contexts, defaultContexts }: ContextsProviderProps) => {
+  // The client arrives several times, mostly with the same contexts. Only other ones may redraw the
+  // many screens that read them.
+  const clientContexts = JSON.stringify(contexts)
+  const settings = useMemo(
+    () =>
+      resolveContextAssets(
+        mergeContexts(defaultContexts, JSON.parse(clientContexts)) as EditionContexts,
+        assets,
+      ),
+    [assets, clientContexts, defaultContexts],
+  )
+  return (
+    <AppContext.Provider value={settings.AppContext}>
+      <OnboardingContext.Provider value={settings.OnboardingContext}>
+        <LoginContext.Provider value={settings.LoginContext}>
+          <DashboardContext.Provider value={settings.DashboardContext}>
+            <TeamContext.Provider value={settings.TeamContext}>
+              <ProfileContext.Provider value={settings.ProfileContext}>
+                <ChallengeContext.Provider value={settings.ChallengeContext}>
+                  {children}
+                </ChallengeContext.Provider>
+              </ProfileContext.Provider>
+            </TeamContext.Provider>
+          </DashboardContext.Provider>
+        </LoginContext.Provider>
+      </OnboardingContext.Provider>
+    </AppContext.Provider>
+  )
+}
+
+/** Hands the edition's settings, with the client's over them, to everything below. */
+export const ContextsProvider = injectClient(Provider)

@@ -1,0 +1,195 @@
+import { createContext, type ComponentType, type ReactNode } from 'react'
+import type { ImageSourcePropType } from 'react-native'
+import { TeamContext, type TeamSettings } from '@/state'
+
+/**
+ * The settings of an edition, in seven areas. Texts are keys of the catalogue unless said otherwise.
+ * A file that is packaged with the edition is named in the record and handed on as the file itself.
+ */
+
+export interface AppSettings {
+  /** The trackers that the edition offers. */
+  availableApps?: string[]
+  /** The edition's own icons by key, drawn with the given settings. */
+  contextIcons?: (settings?: ContextIconSettings) => Record<string, ReactNode>
+  contextGlobalCounter?: unknown
+  /** The start always plays the edition's own splash, never the logo of a group. */
+  forceDefaultSplashScreen?: boolean
+  /** The explorer of articles is a tab, also when this is absent. */
+  hasArticlesTab?: boolean
+  /** Articles are grouped in collections. */
+  hasCollection?: boolean
+  hasCountryStore?: boolean
+  hasCustomSplashScreen?: boolean
+  /** Steps are synced from the phone's own step counter on Android. */
+  hasGoogleFit?: boolean
+  /** Activities are read from the health store of an iPhone; the two that follow need it. */
+  hasIOSHealthTracker?: boolean
+  hasHealthStepCount?: boolean
+  hasHealthWorkouts?: boolean
+  hasKelmo?: boolean
+  /** Articles are asked for in the member's language instead of the country's. */
+  hasLanguages?: boolean
+  hasNoArticlesTag?: boolean
+  /** Points are shown, also when this is absent. */
+  hasPointsFeature?: boolean
+  /** Coins are shown beside the activities that earned them. */
+  hasRewardsFeature?: boolean
+  /** The list of rewards is a tab, also when this is absent. */
+  hasRewardsTab?: boolean
+  /** The dashboard shows the member's place within the own team. */
+  hasTeamFeature?: boolean
+  hasTeamFeatureWithGroups?: boolean
+  hasTeamUserGroupRanking?: boolean
+  /** Wide logos for pictures that members share: the second for dark grounds. */
+  horizontalLogo?: string
+  horizontalWhiteLogo?: string
+  /** Invitations to a team name the company's code too. */
+  isExperienceRestrictedByCode?: boolean
+  loadRankingOnDashboardRefresh?: boolean
+  moreContextIcons?: (settings?: ContextIconSettings) => Record<string, ReactNode>
+  moreFeatures?: unknown
+  /** Picture and texts of the offline screen. The texts are written out, by language. */
+  noNetworkKeys?: NoNetworkSettings
+  platformContext?: string
+  profileContextIcons?: Record<string, (color: string, isValid: boolean) => ReactNode>
+  pushAuthorizationsImage?: Picture
+  splashLogo?: Picture
+  /** Logo of the screen header, and its form for dark mode. */
+  titleImage?: Picture
+  darkTitleImage?: Picture
+}
+
+export interface ContextIconSettings {
+  color?: string
+  isValid?: boolean
+  dashboardIcon?: boolean
+}
+
+interface NoNetworkTexts {
+  title?: string
+  subTitle?: string
+  buttonTitle?: string
+}
+
+export type NoNetworkSettings = { image?: Picture } & {
+  [language: string]: NoNetworkTexts | Picture | undefined
+}
+
+/** A packaged picture, or the address of one. Records name the file. */
+export type Picture = ImageSourcePropType | string
+
+export interface LoginSettings {
+  appLogo?: Picture
+  connectHealth?: boolean
+  hasSSOLogin?: boolean
+  /** The sign-up landing leaves room for a video behind its texts. */
+  hasVideo?: boolean
+  titleSignup?: string
+  bodySignup?: string
+  onboardingTracker?: unknown
+  loginViewPagerWithoutBackground?: boolean
+  loginBackgroundImage?: Picture
+  loginBackgroundImageIsFullScreen?: boolean
+  isBackgroundImageDisplayed?: boolean
+  loginType?: string
+  /** The buttons at the foot of the login landing. */
+  loginKeys?: {
+    primaryButtonTitle?: string
+    hasIcon?: boolean
+    secondaryButton?: { subtitle?: string; title?: string }
+  }
+  loginScreenContext?: unknown
+  /** Where the two buttons of the sign-up landing lead instead of the web pages. */
+  signupScreenContext?: {
+    loginNavigationParams?: LandingTarget
+    signupNavigationParams?: LandingTarget
+  }
+  screenAfterLogin?: string
+  skipSubGroupSelection?: boolean
+  backgroundColor?: string
+}
+
+interface LandingTarget {
+  screen: string
+  params?: object
+}
+
+/** Of each onboarding page what differs between editions. */
+export interface OnboardingSettings {
+  [page: string]: Record<string, unknown> | undefined
+}
+
+export interface DashboardSettings {
+  dashboardKeys?: Record<string, unknown>
+  /** Members may enter activities by hand. */
+  hasCreateActivityFeature?: boolean
+  hasStatsDistance?: boolean
+  noActivityKeys?: Record<string, unknown>
+  noAndroidStepTrackerKeys?: Record<string, unknown>
+  noChallengesBackground?: Picture
+  noConnectedAppsKeys?: { subTitle?: string; image?: Picture }
+  noWalkingKeys?: Record<string, unknown>
+  /** The figures of the statistics card, in order. */
+  statsItems?: string[]
+}
+
+export interface ProfileSettings {
+  hasTeamComponent?: boolean
+  hasBadgesComponent?: boolean
+  /** Which sums are listed beside the sports. */
+  statsItems?: string[]
+  statsOrder?: string[]
+}
+
+export interface ChallengeSettings {
+  /** The animations of a draw's outcome. */
+  instantWin?: { visual: { win?: unknown; lose?: unknown } }
+}
+
+export interface EditionContexts {
+  AppContext?: AppSettings
+  LoginContext?: LoginSettings
+  OnboardingContext?: OnboardingSettings
+  DashboardContext?: DashboardSettings
+  TeamContext?: TeamSettings
+  ProfileContext?: ProfileSettings
+  ChallengeContext?: ChallengeSettings
+}
+
+/** The files that an edition packages, each under the name that its contexts use, without the ending. */
+export interface EditionAssets {
+  /** Drawings that the edition's tabs may name. */
+  icons?: Record<string, ComponentType<{ color?: string }>>
+  [name: string]: unknown
+}
+
+// The defaults serve only what is drawn outside the provider.
+
+export const AppContext = createContext<AppSettings | undefined>({
+  forceDefaultSplashScreen: false,
+  hasArticlesTab: true,
+})
+
+export const LoginContext = createContext<LoginSettings | undefined>({
+  titleSignup: undefined,
+  onboardingTracker: {},
+  loginKeys: {},
+  signupScreenContext: {},
+  skipSubGroupSelection: false,
+})
+
+export const OnboardingContext = createContext<OnboardingSettings | undefined>({})
+
+export const DashboardContext = createContext<DashboardSettings | undefined>({
+  noActivityKeys: {},
+  statsItems: [],
+})
+
+export const ProfileContext = createContext<ProfileSettings | undefined>({})
+
+export const ChallengeContext = createContext<ChallengeSettings | undefined>({
+  instantWin: { visual: {} },
+})
+
+export { TeamContext }

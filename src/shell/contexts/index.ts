@@ -1,0 +1,17 @@
+export {
+  AppContext,
+  ChallengeContext,
+  DashboardContext,
+  LoginContext,
+  OnboardingContext,
+  ProfileContext,
+  TeamContext,
+  type AppSettings,
+  type ContextIconSettings,
+  type EditionAssets,
+  type EditionContexts,
+  type Picture,
+} from './contexts'
+export { ContextsProvider } from './ContextsProvider'
+export { resolveContextAssets } from './resolveContextAssets'
+export { EditionIds, withAppContext, withLoginContext } from './wrappers'

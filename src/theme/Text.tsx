@@ -1,4 +1,4 @@
-import { createContext, useContext, type ComponentProps } from 'react'
+import { createContext, useContext, type ComponentPropsWithRef } from 'react'
 import {
   Text as PlainText,
   TextInput as PlainTextInput,
@@ -9,7 +9,7 @@ import {
 import { getFontFace } from './fonts'
 
 /** The text element that everything draws with: finds the packaged face of the theme's font. */
-export const Text = ({ style, ...props }: ComponentProps<typeof PlainText>) => {
+export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText>) => {
   const outer = useContext(FontContext)
   const own = StyleSheet.flatten(style) as TextStyle | undefined
   const isOwnFont = Boolean(own?.fontFamily || own?.fontWeight)
@@ -25,7 +25,7 @@ export const Text = ({ style, ...props }: ComponentProps<typeof PlainText>) => {
 }
 
 /** The element for typed text, with the same fonts. */
-export const TextInput = ({ style, ...props }: ComponentProps<typeof PlainTextInput>) => (
+export const TextInput = ({ style, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) => (
   <PlainTextInput {...props} style={withPackagedFont(style)} />
 )
 

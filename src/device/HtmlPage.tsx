@@ -1,0 +1,35 @@
+import { Linking } from 'react-native'
+import { WebView } from 'react-native-webview'
+import type { HtmlPageProps } from './htmlPageTypes'
+
+/** Shows HTML that comes from servers. Its scripts reach nothing of the application. */
+export const HtmlPage = ({
+  html,
+  onMessage,
+  script,
+  sendsLinksAway,
+  title,
+  ...rest
+}: HtmlPageProps) => (
+  <WebView
+    originWhitelist={['*']}
+    onShouldStartLoadWithRequest={({ isTopFrame, url }) => {
+      // Frames load where they are, and the page itself has no address of its own.
+      if (!sendsLinksAway || !isTopFrame || /^(about|data):/.test(url)) return true
+      Linking.openURL(url).catch(() => {
+        // Nothing on this phone opens it.
+      })
+      return false
+    }}
+    {...rest}
+    accessibilityLabel={title}
+    androidLayerType="hardware"
+    injectedJavaScript={`${script}\ntrue`}
+    javaScriptEnabled
+    onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
+    scrollEnabled={false}
+    // Else a link that asks for a new window would do nothing on Android.
+    setSupportMultipleWindows={false}
+    source={{ html: `<!DOCTYPE html>${html}` }}
+  />
+)

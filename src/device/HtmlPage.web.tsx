@@ -1,0 +1,35 @@
+import { useEffect, useRef } from 'react'
+import { View } from 'react-native'
+import type { HtmlPageProps } from './htmlPageTypes'
+
+/**
+ * A frame without the application's origin: scripts run, but the storage and the address bar of the
+ * application are out of their reach. Links always open a window of their own.
+ */
+export const HtmlPage = ({ html, onLoadEnd, onMessage, script, style, title }: HtmlPageProps) => {
+  const frame = useRef<HTMLIFrameElement>(null)
+  useEffect(() => {
+    const receive = ({ data, source }: MessageEvent) => {
+      if (source && source === frame.current?.contentWindow) onMessage(String(data))
+    }
+    window.addEventListener('message', receive)
+    return () => window.removeEventListener('message', receive)
+  }, [onMessage])
+  return (
+    <View style={style}>
+      <iframe
+        ref={frame}
+        onLoad={onLoadEnd as () => void}
+        sandbox="allow-scripts allow-popups allow-popups-to-escape-sandbox"
+        srcDoc={`<!DOCTYPE html><base target="_blank">${html}<script>${bridge}${script}</script>`}
+        style={{ border: 0, flex: 1 }}
+        title={title}
+      />
+    </View>
+  )
+}
+
+/** Gives the page the same way to the application as on a phone. */
+const bridge = `window.ReactNativeWebView = {
+  postMessage: text => parent.postMessage(text, '*'),
+};`

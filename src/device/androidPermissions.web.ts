@@ -1,0 +1,21 @@
+import type { Rationale } from 'react-native'
+import { simulate } from './simulation'
+
+const answers: Record<string, string> = {}
+
+simulate({
+  /** `device.setAndroidPermission('android.permission.CAMERA', 'denied')` */
+  setAndroidPermission: (name: string, answer: string) => {
+    answers[name] = answer
+  },
+})
+
+/** The last version that asks before it shows photos, so that the whole flow can be seen. */
+export const androidVersion = 32
+
+/** Asked only where the page's address names Android as the system. */
+export const askPermission = async (name: string, _rationale?: Rationale): Promise<string> =>
+  answers[name] ?? 'granted'
+
+export const askPermissions = async (names: string[]): Promise<Record<string, string>> =>
+  Object.fromEntries(names.map(name => [name, answers[name] ?? 'granted']))

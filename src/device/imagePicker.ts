@@ -1,0 +1,61 @@
+import type { ImagePickerAsset } from 'expo-image-picker'
+import type { ImageSettings, OpenImagePicker, PickedImage } from './imagePickerTypes'
+
+export const openImagePicker: OpenImagePicker = async (source, settings) => {
+  const picker = await import('expo-image-picker')
+  const options = { mediaTypes: 'images', quality: settings.quality } as const
+  try {
+    if (source === 'library') {
+      return await answerWith(await picker.launchImageLibraryAsync(options), settings)
+    }
+    // Without this iOS opens no camera. Android has asked before, and does not ask again.
+    const { granted } = await picker.requestCameraPermissionsAsync()
+    if (!granted) return { errorCode: 'permission' }
+    const result = await picker.launchCameraAsync(options)
+    if (settings.saveToPhotos && result.assets?.[0]) await saveToPhotos(result.assets[0].uri)
+    return await answerWith(result, settings)
+  } catch (error) {
+    return { errorCode: (error as { code?: string }).code ?? 'others' }
+  }
+}
+
+interface Result {
+  canceled: boolean
+  assets: ImagePickerAsset[] | null
+}
+
+const answerWith = async ({ assets, canceled }: Result, settings: ImageSettings) => ({
+  didCancel: canceled,
+  assets: await Promise.all((assets ?? []).map(asset => scaleDown(asset, settings))),
+})
+
+const scaleDown = async (
+  { fileName, height, mimeType: type, uri }: ImagePickerAsset,
+  { maxHeight, quality }: ImageSettings,
+): Promise<PickedImage> => {
+  const name = fileName ?? undefined
+  if (height <= maxHeight) return { uri, type, fileName: name }
+  const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator')
+  const isPng = type === 'image/png'
+  const image = await ImageManipulator.manipulate(uri).resize({ height: maxHeight }).renderAsync()
+  const saved = await image.saveAsync({
+    compress: quality,
+    format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,
+  })
+  return {
+    uri: saved.uri,
+    type: isPng ? type : 'image/jpeg',
+    fileName: isPng ? name : name?.replace(/\.\w+$/, '.jpg'),
+  }
+}
+
+/** The photo serves its purpose also where it cannot be kept. */
+const saveToPhotos = async (uri: string) => {
+  try {
+    const library = await import('expo-media-library')
+    await library.requestPermissionsAsync(true)
+    await library.Asset.create(uri)
+  } catch (error) {
+    console.warn('The photo was not saved to the library.', error)
+  }
+}

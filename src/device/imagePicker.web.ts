@@ -1,0 +1,43 @@
+import type { ImageSettings, OpenImagePicker, PickedImage } from './imagePickerTypes'
+
+/** The browser's file dialog. On a phone it offers the camera where one is asked for. */
+export const openImagePicker: OpenImagePicker = async (source, settings) => {
+  const file = await askForFile(source)
+  return file ? { assets: [await scaleDown(file, settings)] } : { didCancel: true }
+}
+
+const askForFile = (source: 'camera' | 'library') =>
+  new Promise<File | undefined>(resolve => {
+    const input = document.createElement('input')
+    input.type = 'file'
+    input.accept = 'image/*'
+    if (source === 'camera') input.capture = 'environment'
+    input.onchange = () => resolve(input.files?.[0])
+    input.oncancel = () => resolve(undefined)
+    input.click()
+  })
+
+const scaleDown = async (file: File, settings: ImageSettings): Promise<PickedImage> => {
+  const scaled = await draw(file, settings).catch(() => undefined)
+  const content = scaled ?? file
+  const extension = `.${content.type.split('/')[1]}`
+  return {
+    uri: URL.createObjectURL(content),
+    type: content.type,
+    fileName: scaled ? file.name.replace(/\.\w+$/, extension) : file.name,
+    file: content,
+  }
+}
+
+/** Nothing when the image is small enough. Rejects for what the browser cannot read. */
+const draw = async (file: File, { maxHeight, quality }: ImageSettings) => {
+  const image = await createImageBitmap(file)
+  if (image.height <= maxHeight) return
+  const canvas = document.createElement('canvas')
+  canvas.height = maxHeight
+  canvas.width = Math.round((image.width * maxHeight) / image.height)
+  canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height)
+  return new Promise<Blob | undefined>(resolve =>
+    canvas.toBlob(blob => resolve(blob ?? undefined), file.type, quality),
+  )
+}

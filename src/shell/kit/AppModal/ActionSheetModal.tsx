@@ -1,0 +1,44 @@
+import type { ReactNode } from 'react'
+import { Dimensions, Pressable, StyleSheet, View } from 'react-native'
+import { useTranslation } from '@/i18n'
+import { RegularText } from '@/shell/ui'
+import { useTheme } from '@/theme'
+import { AppModal } from './AppModal'
+
+interface ActionSheetModalProps {
+  isVisible: boolean
+  onClose?: () => void
+  children?: ReactNode
+}
+
+/** A modal that ends with a row to cancel. */
+export const ActionSheetModal = ({ isVisible, onClose, children }: ActionSheetModalProps) => {
+  const { colors, fontColor } = useTheme()
+  const t = useTranslation()
+  return (
+    <AppModal isVisible={isVisible} onClose={onClose} withCloseButton={false}>
+      <View style={styles.content}>{children}</View>
+      <Pressable
+        onPress={onClose}
+        role="button"
+        style={[styles.cancel, { backgroundColor: colors.grey20 }]}
+      >
+        <RegularText size={16} color={fontColor.secondary}>
+          {t('global.button.cancel')}
+        </RegularText>
+      </Pressable>
+    </AppModal>
+  )
+}
+
+const styles = StyleSheet.create({
+  content: { flexShrink: 1, width: Dimensions.get('window').width * 0.9 },
+  cancel: {
+    alignItems: 'center',
+    borderBottomLeftRadius: 15,
+    borderBottomRightRadius: 15,
+    height: 70,
+    justifyContent: 'center',
+    width: '100%',
+  },
+})

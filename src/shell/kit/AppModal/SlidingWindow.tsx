@@ -1,0 +1,158 @@
+import { useEffect, useState, type ReactNode } from 'react'
+import { Dimensions, KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native'
+import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
+import Animated, {
+  cancelAnimation,
+  useAnimatedStyle,
+  useSharedValue,
+  withDelay,
+  withSpring,
+  withTiming,
+} from 'react-native-reanimated'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { scheduleOnRN } from 'react-native-worklets'
+import { springConfig } from '@/utils/springConfig'
+
+/** Where the content stands, how it comes and goes, and the swipe that closes it. */
+export const MODAL_POSITIONS = {
+  BOTTOM: {
+    animationIn: 'slideInUp',
+    animationOut: 'slideOutDown',
+    justifyContent: 'flex-end',
+    swipeDirection: 'down',
+  },
+  CENTER: {
+    animationIn: 'slideInUp',
+    animationOut: 'slideOutDown',
+    justifyContent: 'center',
+    swipeDirection: 'down',
+  },
+  TOP: {
+    animationIn: 'slideInDown',
+    animationOut: 'slideOutUp',
+    justifyContent: 'flex-start',
+    swipeDirection: 'up',
+  },
+} as const
+
+export type ModalPosition = (typeof MODAL_POSITIONS)[keyof typeof MODAL_POSITIONS]
+
+interface SlidingWindowProps {
+  isVisible: boolean
+  /** Asks the owner to close: by a swipe, a tap beside the content, or the system's back button. */
+  onClose: () => void
+  closable: boolean
+  position: ModalPosition
+  avoidKeyboard: boolean
+  children: ReactNode
+}
+
+/** Slides its content in over the dimmed application, and out again when it is no longer visible. */
+export const SlidingWindow = ({
+  isVisible,
+  onClose,
+  closable,
+  position,
+  avoidKeyboard,
+  children,
+}: SlidingWindowProps) => {
+  const { bottom, top } = useSafeAreaInsets()
+  const { isDrawn, shown, swiped } = useMovement(isVisible)
+  const from = position.animationIn === 'slideInUp' ? 1 : -1
+  const to = position.animationOut === 'slideOutDown' ? 1 : -1
+
+  const swipe = Gesture.Pan()
+    .enabled(closable)
+    // Lists inside start to scroll earlier than this, and then keep the finger.
+    .activeOffsetY(position.swipeDirection === 'down' ? 20 : -20)
+    .failOffsetX([-20, 20])
+    .onUpdate(({ translationY }) => {
+      swiped.value = Math.max(0, translationY * to) * to
+    })
+    .onEnd(({ translationY, velocityY }) => {
+      const isCompleted = translationY * to > 100 || velocityY * to > 800
+      if (isCompleted) scheduleOnRN(onClose)
+      // Comes back unless the owner closes it.
+      swiped.value = withDelay(isCompleted ? 150 : 0, withSpring(0, springConfig()))
+    })
+
+  const dim = useAnimatedStyle(() => ({ opacity: shown.value }))
+  const movement = useAnimatedStyle(() => ({
+    transform: [{ translateY: (1 - shown.value) * from * height + swiped.value }],
+  }))
+
+  const close = () => {
+    if (closable) onClose()
+  }
+  return (
+    <Modal
+      animationType="none"
+      navigationBarTranslucent
+      onRequestClose={close}
+      statusBarTranslucent
+      transparent
+      visible={isDrawn}
+    >
+      <GestureHandlerRootView style={[styles.window, !isVisible && styles.leaving]}>
+        {/* Not a button: it takes neither the focus nor the place of one for screen readers. */}
+        <Animated.View
+          onResponderRelease={close}
+          onStartShouldSetResponder={() => true}
+          style={[StyleSheet.absoluteFill, styles.backdrop, dim]}
+          testID="modal-backdrop"
+        />
+        <KeyboardAvoidingView
+          behavior="padding"
+          enabled={avoidKeyboard}
+          pointerEvents="box-none"
+          style={[styles.window, { justifyContent: position.justifyContent }]}
+        >
+          <GestureDetector gesture={swipe}>
+            <Animated.View
+              style={[
+                styles.content,
+                { marginTop: Math.max(SPACE, top), marginBottom: Math.max(SPACE, bottom) },
+                movement,
+              ]}
+            >
+              {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
+              <View style={styles.focused} tabIndex={-1}>
+                {children}
+              </View>
+            </Animated.View>
+          </GestureDetector>
+        </KeyboardAvoidingView>
+      </GestureHandlerRootView>
+    </Modal>
+  )
+}
+
+const { height, width } = Dimensions.get('window')
+
+/** Above and below the content. */
+const SPACE = 32
+
+/** `shown` moves from 0 to 1 and back; the content is drawn until it is back. */
+const useMovement = (isVisible: boolean) => {
+  const [isDrawn, setIsDrawn] = useState(isVisible)
+  const shown = useSharedValue(0)
+  const swiped = useSharedValue(0)
+  if (isVisible && !isDrawn) setIsDrawn(true)
+  useEffect(() => {
+    if (isVisible) swiped.value = 0
+    else cancelAnimation(swiped)
+    const duration = isVisible ? 400 : 300
+    shown.value = withTiming(isVisible ? 1 : 0, { duration }, isFinished => {
+      if (isFinished && !isVisible) scheduleOnRN(setIsDrawn, false)
+    })
+  }, [isVisible, shown, swiped])
+  return { isDrawn, shown, swiped }
+}
+
+const styles = StyleSheet.create({
+  window: { flex: 1 },
+  leaving: { pointerEvents: 'none' },
+  backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
+  content: { width: width * 0.9, alignSelf: 'center', flexShrink: 1 },
+  focused: { flexShrink: 1, outlineWidth: 0 },
+})

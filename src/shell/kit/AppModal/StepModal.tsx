@@ -1,0 +1,41 @@
+import { Fragment, type ReactNode } from 'react'
+import { Dimensions, StyleSheet, View } from 'react-native'
+import { AppModal } from './AppModal'
+
+interface StepModalProps {
+  isVisible: boolean
+  onClose?: () => void
+  steps: readonly { key: string; component: ReactNode }[]
+  /** Key of the step that is shown. What the other steps held is lost. */
+  activeStep: string
+  closable?: boolean
+  withCloseButton?: boolean
+}
+
+/** A modal whose owner leads from step to step. */
+export const StepModal = ({
+  isVisible,
+  onClose,
+  steps,
+  activeStep,
+  closable = true,
+  withCloseButton = true,
+}: StepModalProps) => (
+  <AppModal
+    isVisible={isVisible}
+    onClose={onClose}
+    closable={closable}
+    withCloseButton={withCloseButton}
+    withOverflowHidden
+  >
+    <View style={styles.box}>
+      {steps.map(({ key, component }) => (
+        <Fragment key={key}>{key === activeStep && component}</Fragment>
+      ))}
+    </View>
+  </AppModal>
+)
+
+const styles = StyleSheet.create({
+  box: { maxHeight: Dimensions.get('window').height * 0.85, overflow: 'hidden' },
+})

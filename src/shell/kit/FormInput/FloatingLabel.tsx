@@ -1,0 +1,69 @@
+import { useEffect } from 'react'
+import { StyleSheet } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { lightColors, useTheme, withPackagedFont } from '@/theme'
+import { springConfig } from '@/utils/springConfig'
+
+interface FloatingLabelProps {
+  text?: string
+  isRaised: boolean
+  isFocused: boolean
+  /** The ground of disabled fields, which is the same in both modes. */
+  isOnGrey: boolean
+  /** Points down from the raised place. */
+  restsAt: number
+}
+
+/** The placeholder of a field. It makes room for a text by moving up and shrinking. */
+export const FloatingLabel = ({
+  text,
+  isRaised,
+  isFocused,
+  isOnGrey,
+  restsAt,
+}: FloatingLabelProps) => {
+  const { colors, input } = useTheme()
+  const top = useSharedValue(isRaised ? 0 : restsAt)
+  const size = useSharedValue(isRaised ? RAISED_SIZE : SIZE)
+  useEffect(() => {
+    const config = springConfig({ tension: 300 })
+    top.value = withSpring(isRaised ? 0 : restsAt, config)
+    size.value = withSpring(isRaised ? RAISED_SIZE : SIZE, config)
+  }, [isRaised, restsAt, size, top])
+  const movement = useAnimatedStyle(() => ({
+    fontSize: size.value,
+    transform: [{ translateY: top.value }],
+  }))
+  const palette = isOnGrey ? lightColors : colors
+  return (
+    <Animated.Text
+      // The field has the same text as its name.
+      aria-hidden
+      numberOfLines={1}
+      style={[
+        styles.label,
+        withPackagedFont({ fontFamily: input.fontFamily }),
+        { color: isFocused ? palette.grey100 : palette.grey80 },
+        movement,
+      ]}
+    >
+      {text}
+    </Animated.Text>
+  )
+}
+
+const SIZE = 12
+const RAISED_SIZE = 8
+
+const styles = StyleSheet.create({
+  label: {
+    left: 15,
+    letterSpacing: 1,
+    pointerEvents: 'none',
+    position: 'absolute',
+    right: 15,
+    textTransform: 'uppercase',
+    top: 8,
+    userSelect: 'none',
+  },
+})

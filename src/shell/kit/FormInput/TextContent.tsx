@@ -1,0 +1,101 @@
+import { useRef, useState } from 'react'
+import { Pressable, StyleSheet, View, type TextInputProps } from 'react-native'
+import { keepFocus } from '@/device/keepFocus'
+import { TextInput, useTheme } from '@/theme'
+import { EyeClosedIcon, EyeOpenIcon, SearchGlyph } from './fieldDrawings'
+
+interface TextContentProps extends Omit<TextInputProps, 'onChange' | 'onFocus' | 'onBlur'> {
+  disabled: boolean
+  isFocused: boolean
+  onBlur: () => void
+  onChange?: (text: string) => void
+  onFocus: () => void
+  textColor?: string
+  type: string
+}
+
+/** What one types into, and what stands behind it. */
+export const TextContent = ({
+  disabled,
+  isFocused,
+  onChange,
+  placeholder,
+  style,
+  textColor,
+  type,
+  value,
+  ...rest
+}: TextContentProps) => {
+  const { colors, input } = useTheme()
+  const [isRevealed, setIsRevealed] = useState(false)
+  const field = useRef<{ focus: () => void } | null>(null)
+  const focus = () => field.current?.focus()
+  const isSearch = type === 'search'
+  const Eye = isRevealed ? EyeOpenIcon : EyeClosedIcon
+  return (
+    <View
+      {...keepFocus}
+      onResponderRelease={focus}
+      onStartShouldSetResponder={() => !disabled}
+      style={[styles.row, !isSearch && styles.belowLabel]}
+    >
+      <TextInput
+        aria-label={placeholder}
+        autoCapitalize="none"
+        editable={!disabled}
+        placeholder={isSearch ? placeholder : undefined}
+        placeholderTextColor={colors.grey60}
+        secureTextEntry={type === 'password' && !isRevealed}
+        {...rest}
+        onChangeText={onChange}
+        ref={element => {
+          field.current = element
+        }}
+        style={[
+          styles.input,
+          { color: input.textColor, fontFamily: input.fontFamily },
+          style,
+          textColor ? { color: textColor } : null,
+        ]}
+        value={value}
+      />
+      {type === 'password' && (value !== '' || isFocused) && (
+        <Pressable
+          {...keepFocus}
+          // No catalogue has a text for it: the name of the field and the role say enough.
+          aria-checked={isRevealed}
+          aria-label={placeholder}
+          disabled={disabled}
+          onPress={() => {
+            setIsRevealed(!isRevealed)
+            focus()
+          }}
+          role="switch"
+          style={styles.eye}
+        >
+          <Eye />
+        </Pressable>
+      )}
+      {isSearch && (
+        <View style={styles.glyph}>
+          <SearchGlyph />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    height: '100%',
+    paddingBottom: 2,
+    paddingHorizontal: 15,
+    width: '100%',
+  },
+  belowLabel: { paddingTop: 15 },
+  input: { flex: 1, fontSize: 16, height: '100%', minWidth: 0, outlineWidth: 0, padding: 0 },
+  eye: { height: '100%', justifyContent: 'center', marginBottom: 15, marginLeft: 15 },
+  glyph: { height: 16, marginLeft: 15, width: 16 },
+})

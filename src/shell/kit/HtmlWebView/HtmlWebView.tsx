@@ -1,0 +1,97 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { HtmlPage } from '@/device/HtmlPage'
+import type { HtmlPageProps } from '@/device/htmlPageTypes'
+import { withTheme, type Theme } from '@/theme'
+import { springConfig } from '@/utils/springConfig'
+import { ArticlesPlaceholder } from './ArticlesPlaceholder'
+import { buildPage, pageScript } from './buildPage'
+import { defaultStyle } from './defaultStyle'
+import { useWebFont } from './useWebFont'
+
+interface HtmlWebViewProps extends Pick<
+  HtmlPageProps,
+  'originWhitelist' | 'onLoadEnd' | 'onShouldStartLoadWithRequest' | 'title'
+> {
+  content?: string
+  /** Style blocks before the content, in which the colours of `defaultStyle` are replaced. */
+  htmlStyle?: string
+  placeHolderStyle?: StyleProp<ViewStyle>
+  style?: StyleProp<ViewStyle>
+  styleWebView?: StyleProp<ViewStyle>
+  theme: Theme
+}
+
+const WebView = ({
+  content = '',
+  htmlStyle = defaultStyle,
+  onLoadEnd,
+  placeHolderStyle,
+  style,
+  styleWebView,
+  theme,
+  ...rest
+}: HtmlWebViewProps) => {
+  const [height, setHeight] = useState(0)
+  const { isShown, showSoon } = useDelayedShow()
+  const font = useWebFont(theme)
+  const html = useMemo(
+    () => font && buildPage({ content, htmlStyle, theme, font }),
+    [content, font, htmlStyle, theme],
+  )
+  const takeHeight = useCallback((text: string) => {
+    const reported = Number(text)
+    if (Number.isFinite(reported) && reported > 0) setHeight(reported)
+  }, [])
+
+  const shown = useSharedValue(0)
+  useEffect(() => {
+    if (isShown) shown.value = withSpring(1, springConfig())
+  }, [isShown, shown])
+  const movement = useAnimatedStyle(() => ({
+    opacity: shown.value,
+    transform: [{ translateX: (shown.value - 1) * 10 }],
+  }))
+  return (
+    <View>
+      {!isShown && (
+        <View style={placeHolderStyle}>
+          <ArticlesPlaceholder />
+        </View>
+      )}
+      <Animated.View style={movement}>
+        {html !== undefined && (
+          <HtmlPage
+            {...rest}
+            html={html}
+            onLoadEnd={event => {
+              onLoadEnd?.(event)
+              showSoon()
+            }}
+            onMessage={takeHeight}
+            script={pageScript}
+            sendsLinksAway={isShown}
+            style={[style, styleWebView, styles.page, { height }]}
+          />
+        )}
+      </Animated.View>
+    </View>
+  )
+}
+
+/** HTML that the servers deliver, as tall as its content and in the look of the edition's texts. */
+export const HtmlWebView = withTheme(WebView)
+
+/** A page needs a moment after its load until everything stands where it belongs. */
+const useDelayedShow = () => {
+  const [isShown, setIsShown] = useState(false)
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  useEffect(() => () => clearTimeout(timer.current), [])
+  const showSoon = () => {
+    timer.current ??= setTimeout(() => setIsShown(true), 1500)
+  }
+  return { isShown, showSoon }
+}
+
+const styles = StyleSheet.create({ page: { backgroundColor: 'transparent' } })

@@ -1,0 +1,64 @@
+import type { Theme } from '@/theme'
+
+export interface WebFont {
+  /** as the page calls it */
+  family: string
+  format: 'opentype' | 'truetype'
+  faces: { weight: number; address: string }[]
+}
+
+interface PageParts {
+  content: string
+  htmlStyle: string
+  theme: Theme
+  font: WebFont
+}
+
+/** A page around a piece of HTML, in the font and the colours of the edition. */
+export const buildPage = ({ content, htmlStyle, theme, font }: PageParts): string => {
+  const { colors, fontColor } = theme
+  const faces = font.faces.map(
+    ({ weight, address }) => `@font-face {
+  font-family: "${font.family}";
+  font-weight: ${weight};
+  src: url("${address}") format("${font.format}");
+}`,
+  )
+  return [
+    `<style>${faces.join('\n')}</style>`,
+    htmlStyle.replace(/#1e1e1c|#000000/g, fontColor.primary).replaceAll('#f5f5f5', colors.grey40),
+    content,
+    `<style>a { color: ${colors.primary}; }</style>`,
+    `<style>body { font-family: "${font.family}"; }</style>`,
+  ].join('\n')
+}
+
+/**
+ * Locks the zoom, and tells the height of the page once it has settled and whenever it changes later,
+ * so that late pictures are not cut off. A page that grows only because its frame has grown would
+ * grow for ever: it is followed a few times.
+ */
+export const pageScript = `(() => {
+  const viewport = document.createElement('meta');
+  viewport.name = 'viewport';
+  viewport.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
+  document.head.appendChild(viewport);
+
+  const root = document.documentElement;
+  let wasResized = false;
+  let echoes = 0;
+  addEventListener('resize', () => {
+    wasResized = true;
+    setTimeout(() => { wasResized = false; });
+  });
+  const report = () => {
+    echoes = wasResized ? echoes + 1 : 0;
+    if (echoes > 3) return;
+    const height = Math.max(document.body.scrollHeight, root.offsetHeight);
+    window.ReactNativeWebView.postMessage(String(height));
+  };
+  setTimeout(() => {
+    report();
+    new ResizeObserver(report).observe(root);
+  }, 1500);
+})();`

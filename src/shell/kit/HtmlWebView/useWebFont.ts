@@ -1,0 +1,42 @@
+import { useEffect, useState } from 'react'
+import { readAsDataAddress } from '@/device/fileAddress'
+import { getFontFace, type Theme } from '@/theme'
+import type { WebFont } from './buildPage'
+
+/** The edition's font for pages, in regular and bold. Absent until the files are read. */
+export const useWebFont = ({ qelWebviewFont }: Theme): WebFont | undefined => {
+  const { fontFamily: family = 'NeuzeitGro-Reg', fontExtension } = (qelWebviewFont ?? {}) as {
+    fontFamily?: string
+    fontExtension?: string
+  }
+  const [loaded, setLoaded] = useState<Pick<WebFont, 'family' | 'faces'>>()
+  useEffect(() => {
+    let isCurrent = true
+    loadFaces(family).then(faces => {
+      if (isCurrent) setLoaded({ family, faces })
+    })
+    return () => {
+      isCurrent = false
+    }
+  }, [family])
+  if (!loaded) return
+  return { ...loaded, format: fontExtension === '.otf' ? 'opentype' : 'truetype' }
+}
+
+const loading = new Map<string, Promise<WebFont['faces']>>()
+
+/** A page can be read without its font, so that a file that cannot be read is left out. */
+const loadFaces = (fontFamily: string) => {
+  const known = loading.get(fontFamily)
+  if (known) return known
+  const faces = Promise.all(
+    ([400, 700] as const).map(async weight => {
+      const face = getFontFace({ fontFamily, fontWeight: weight })
+      if (!face) return []
+      const address = await readAsDataAddress(face.file, 'font/sfnt').catch(() => undefined)
+      return address ? [{ weight, address }] : []
+    }),
+  ).then(found => found.flat())
+  loading.set(fontFamily, faces)
+  return faces
+}

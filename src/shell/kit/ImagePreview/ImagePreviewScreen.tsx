@@ -1,0 +1,53 @@
+import type { StackScreenProps } from '@react-navigation/stack'
+import { Pressable, StyleSheet } from 'react-native'
+import { ScreenNames } from '@/config/routes'
+import { getValueAtPath } from '@/engine/utils/values'
+import { useTranslation } from '@/i18n'
+import { CloseRound } from '@/icons'
+import { CenteredContainer } from '@/shell/ui'
+import { useTheme } from '@/theme'
+import { LoadingImage } from './LoadingImage'
+
+type ImagePreviewProps = StackScreenProps<{ preview: { imageSource?: string } | undefined }>
+
+/** One picture alone on black. */
+export const ImagePreview = ({ navigation, route }: ImagePreviewProps) => {
+  const theme = useTheme()
+  const { constBlack, primary } = theme.colors
+  const t = useTranslation()
+  const { imageSource } = route.params ?? {}
+  const close = () => {
+    if (navigation.canGoBack()) navigation.goBack()
+    // A link has opened it.
+    else navigation.replace(ScreenNames.MAIN as 'preview')
+  }
+  return (
+    <CenteredContainer style={[styles.screen, { backgroundColor: constBlack }]}>
+      <LoadingImage
+        resizeMode="contain"
+        source={imageSource ? { uri: imageSource } : undefined}
+        style={styles.picture}
+      />
+      <Pressable
+        aria-label={t('global.button.close')}
+        onPress={close}
+        role="button"
+        style={styles.close}
+      >
+        <CloseRound
+          size={64}
+          color={getValueAtPath(theme, 'imagePreview.closeButton.color', primary) as string}
+          crossColor={constBlack}
+        />
+      </Pressable>
+    </CenteredContainer>
+  )
+}
+
+export const ImagePreviewScreen = { name: ScreenNames.IMAGE_PREVIEW, component: ImagePreview }
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  picture: { height: '100%', width: '100%' },
+  close: { alignSelf: 'center', bottom: 56, position: 'absolute' },
+})

@@ -1,0 +1,28 @@
+import { useState } from 'react'
+import { ActivityIndicator, Image, StyleSheet, type ImageProps } from 'react-native'
+import { useTheme } from '@/theme'
+
+/** An image with a spinner over it until it is there or has failed. The parent places the spinner. */
+export const LoadingImage = (props: ImageProps) => {
+  const { colors } = useTheme()
+  const [isLoading, setIsLoading] = useState(true)
+  return (
+    <>
+      <Image
+        {...props}
+        onLoadStart={() => setIsLoading(true)}
+        onLoadEnd={() => setIsLoading(false)}
+      />
+      {isLoading && hasPicture(props.source) && (
+        <ActivityIndicator color={colors.primary} size="small" style={styles.spinner} />
+      )}
+    </>
+  )
+}
+
+const hasPicture = (source: ImageProps['source']) =>
+  typeof source === 'object' && !Array.isArray(source)
+    ? Boolean((source as { uri?: string } | null)?.uri)
+    : Boolean(source)
+
+const styles = StyleSheet.create({ spinner: { position: 'absolute' } })

@@ -1,0 +1,39 @@
+import type { ImageSourcePropType } from 'react-native'
+import type { Picture } from '@/shell/contexts'
+import { useTheme } from '@/theme'
+import { LogoImage } from './images'
+import { OnboardingDefaultLogo } from './OnboardingDefaultLogo'
+import { withOnboardingContext } from './withOnboardingContext'
+
+interface OnboardingLogoProps {
+  /** Instead of the edition's. */
+  specificLogo?: Picture
+  hasLargeLogoImage?: boolean
+  logoImageWidth?: number
+  logoImageHeight?: number
+  onboardingHeader?: Record<string, unknown>
+}
+
+const Logo = ({
+  specificLogo,
+  hasLargeLogoImage,
+  logoImageWidth,
+  logoImageHeight,
+  onboardingHeader,
+}: OnboardingLogoProps) => {
+  const { colors } = useTheme()
+  const source = specificLogo || (onboardingHeader?.logoImage as Picture | undefined)
+  if (!source) return <OnboardingDefaultLogo color={colors.primary} />
+  return (
+    <LogoImage
+      source={typeof source === 'string' ? { uri: source } : (source as ImageSourcePropType)}
+      resizeMode="contain"
+      large={hasLargeLogoImage}
+      width={logoImageWidth}
+      height={logoImageHeight}
+    />
+  )
+}
+
+/** The logo above the pages of the onboarding. */
+export const OnboardingLogo = withOnboardingContext(Logo)

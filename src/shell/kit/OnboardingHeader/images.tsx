@@ -1,0 +1,29 @@
+import { Image, StyleSheet, type ImageProps } from 'react-native'
+import { getValueAtPath } from '@/engine/utils/values'
+import { toPoints, useTheme } from '@/theme'
+
+/** Takes the whole room of its parent. */
+export const FullSizeImage = ({ style, ...props }: ImageProps) => (
+  <Image {...props} style={[styles.full, style]} />
+)
+
+interface LogoImageProps extends ImageProps {
+  width?: number
+  height?: number
+  large?: boolean
+}
+
+/** A logo in the size that the theme gives, unless the caller gives one. */
+export const LogoImage = ({ width, height, large, style, ...props }: LogoImageProps) => {
+  const theme = useTheme()
+  const size = {
+    width: width || getSize(theme, 'width') || (large ? 141 : 88),
+    height: height || getSize(theme, 'height') || (large ? 117 : 71),
+  }
+  return <Image {...props} style={[size, style]} />
+}
+
+const getSize = (theme: object, side: 'width' | 'height') =>
+  toPoints(getValueAtPath(theme, `pageSlider.logoImage.${side}`) as number | undefined)[0]
+
+const styles = StyleSheet.create({ full: { height: '100%', width: '100%' } })

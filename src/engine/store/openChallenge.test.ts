@@ -120,6 +120,14 @@ test('the same challenge, by id or by slug, clears nothing', async () => {
   }
   dispatch(engine.challengeActions.loadChallenge({ challengeId: '', clientId }))
   expect(firstProducts(getState())).toBe(products)
+
+  // Nor does the reload after a registration, wherever the member registered.
+  dispatch(engine.userChallengesActions.challengeRegister({ ...of(1), ...languages, userId }))
+  await eventually(state => state.challenge.details.data?._id === of(1).challengeId)
+  await eventually(engine.userChallengesSelectors.getUserChallengeDataSelector)
+  expect(firstProducts(getState())).toBe(products)
+  dispatch(engine.challengeActions.loadChallenge({ ...of(9), ...languages }))
+  expect(firstProducts(getState())).toBeNull()
 })
 
 test('clears what belongs to a challenge by its kind, before the dispatch returns', () => {

@@ -34,7 +34,52 @@ const config: ExpoConfig = {
     },
     ...{ secrets },
   },
-  android: { package: bundleId, userInterfaceStyle: 'automatic', ...{ secrets } },
+  android: {
+    package: bundleId,
+    userInterfaceStyle: 'automatic',
+    permissions: [
+      'android.permission.POST_NOTIFICATIONS',
+      'android.permission.health.READ_STEPS',
+      'android.permission.health.READ_DISTANCE',
+      'android.permission.health.READ_EXERCISE',
+      // The step task also runs while the application is closed.
+      'android.permission.health.READ_HEALTH_DATA_IN_BACKGROUND',
+    ],
+    ...{ secrets },
+  },
+  plugins: [
+    ['expo-secure-store', { faceIDPermission: false }],
+    ['expo-splash-screen', { backgroundColor: '#FFFFFF', dark: { backgroundColor: '#1C1E22' } }],
+    [
+      'expo-image-picker',
+      {
+        photosPermission: 'Choose a picture for your profile or your team.',
+        cameraPermission: 'Take a picture for your profile or your team.',
+        microphonePermission: false,
+      },
+    ],
+    [
+      'expo-media-library',
+      {
+        photosPermission: 'Choose a picture for your profile or your team.',
+        savePhotosPermission: 'Keep the pictures of your results.',
+        granularPermissions: ['photo'],
+      },
+    ],
+    'react-native-health-connect',
+    [
+      '@kingstinct/react-native-healthkit',
+      {
+        NSHealthShareUsageDescription: 'Your steps and workouts become points.',
+        NSHealthUpdateUsageDescription: false,
+        background: false,
+      },
+    ],
+    [
+      '@stripe/stripe-react-native',
+      { merchantIdentifier: `merchant.${bundleId}`, enableGooglePay: true },
+    ],
+  ],
 }
 
 export default withAttributionSources(

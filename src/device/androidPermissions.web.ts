@@ -3,12 +3,14 @@ import { simulate } from './simulation'
 
 const answers: Record<string, string> = {}
 
-simulate({
-  /** `device.setAndroidPermission('android.permission.CAMERA', 'denied')` */
-  setAndroidPermission: (name: string, answer: string) => {
-    answers[name] = answer
-  },
-})
+if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
+  simulate({
+    /** `device.setAndroidPermission('android.permission.CAMERA', 'denied')` */
+    setAndroidPermission: (name: string, answer: string) => {
+      answers[name] = answer
+    },
+  })
+}
 
 /** The last version that asks before it shows photos, so that the whole flow can be seen. */
 export const androidVersion = 32

@@ -8,10 +8,12 @@ const phone = {
   advertisingId: '6d92078a-8246-4ba4-ae5b-76104861e7dc' as string | null,
 }
 
-simulate({
-  /** `device.setAttribution({ trackingAuthorization: 2 })` */
-  setAttribution: (changes: Partial<typeof phone>) => Object.assign(phone, changes),
-})
+if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
+  simulate({
+    /** `device.setAttribution({ trackingAuthorization: 2 })` */
+    setAttribution: (changes: Partial<typeof phone>) => Object.assign(phone, changes),
+  })
+}
 
 /** Asked only where the page's address names a phone's system. */
 export const attribution: Attribution = {

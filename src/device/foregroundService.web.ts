@@ -3,7 +3,9 @@ import { simulate } from './simulation'
 
 let shown: StickyNotification | undefined
 
-simulate({ getStickyNotification: () => shown })
+if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
+  simulate({ getStickyNotification: () => shown })
+}
 
 /** Asked only where the page's address names Android as the system. The console shows the text. */
 export class ForegroundService {

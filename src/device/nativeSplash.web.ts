@@ -1,0 +1,2 @@
+/** A browser covers nothing. */
+export const hideNativeSplash = (): void => {}

@@ -1,0 +1,19 @@
+import { reloadAppAsync } from 'expo'
+import type { Restart } from './restartTypes'
+import { storage } from './storage'
+
+// The system still hands over the old launch link after a restart. This mark outlives the restart
+// and says that the link has had its turn.
+const FRESH_START = 'freshStart'
+
+export const restart: Restart = async ({ isFresh = false } = {}) => {
+  if (isFresh) await storage.setItem(FRESH_START, 'true').catch(() => {})
+  await reloadAppAsync()
+}
+
+/** Whether the launch link belongs to the start before. Says so once. */
+export const takeFreshStart = async (): Promise<boolean> => {
+  const isFresh = (await storage.getItem(FRESH_START).catch(() => null)) !== null
+  if (isFresh) await storage.removeItem(FRESH_START).catch(() => {})
+  return isFresh
+}

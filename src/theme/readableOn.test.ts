@@ -1,5 +1,5 @@
 import { constColors } from './palette'
-import { readableOn } from './readableOn'
+import { readableOn, textOn } from './readableOn'
 
 const { constWhite, constBlack80 } = constColors
 
@@ -14,4 +14,16 @@ test.each([
   ['no colour', constWhite],
 ])('a mark on %s is %s', (ground, mark) => {
   expect(readableOn(ground)).toBe(mark)
+})
+
+test.each([
+  ['#000000', '#ffffff', '#ffffff'],
+  ['#ff5630', '#ffffff', constBlack80],
+  ['#07e29e', undefined, constBlack80],
+  ['#1278A7', '#A3ADBA', constWhite],
+  // Neither of the usual two is enough here.
+  ['#757575', undefined, constWhite],
+  ['#7b7b7b', undefined, constColors.constBlack],
+])('a text on %s that wants %s is %s', (ground, wanted, text) => {
+  expect(textOn(ground, wanted)).toBe(text)
 })

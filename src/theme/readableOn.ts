@@ -5,14 +5,32 @@ import { constColors } from './palette'
  * The colour of a mark on a coloured ground: white, or nearly black where white would not stand
  * out. An alpha part is ignored, and a ground that cannot be read counts as dark.
  */
-export const readableOn = (ground: string): string => {
-  const color = processColor(ground)
-  const luminance = typeof color === 'number' ? luminanceOf(color) : 0
-  const contrastOfWhite = 1.05 / (luminance + 0.05)
-  return contrastOfWhite < 2.5 ? constColors.constBlack80 : constColors.constWhite
+export const readableOn = (ground: string): string =>
+  contrastOf(constColors.constWhite, ground) < 2.5
+    ? constColors.constBlack80
+    : constColors.constWhite
+
+/**
+ * The colour of a text on a coloured ground, which takes more contrast than a mark: the wanted one,
+ * or white or black where that could not be read.
+ */
+export const textOn = (ground: string, wanted?: string): string => {
+  const { constBlack, constBlack80, constWhite } = constColors
+  const choices = [wanted, constWhite, constBlack80]
+  return choices.find(color => color && contrastOf(color, ground) >= 4.5) ?? constBlack
 }
 
-const luminanceOf = (color: number) => {
+const contrastOf = (one: string, other: string) => {
+  const [darker, brighter] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => a - b) as [
+    number,
+    number,
+  ]
+  return (brighter + 0.05) / (darker + 0.05)
+}
+
+const luminanceOf = (name: string) => {
+  const color = processColor(name)
+  if (typeof color !== 'number') return 0
   const [red, green, blue] = [16, 8, 0].map(shift => {
     const part = ((color >> shift) & 0xff) / 255
     return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4

@@ -59,3 +59,6 @@ export function addBreadcrumb(breadcrumb: { category: string; message: string })
 
 /** Adds the member's touches to the traces. */
 export const TouchBoundary = Sentry.TouchEventBoundary
+
+/** Catches what fails while it is drawn, reports it and draws something else. */
+export const CrashBoundary = Sentry.ErrorBoundary

@@ -2,6 +2,7 @@ export { configureAdjustService, recordDevicesWith, type AttributionDevice } fro
 export { mayTrackerStart, type StoredConsent, type TrackerName } from './consent'
 export {
   addBreadcrumb,
+  CrashBoundary,
   describeReportsWith,
   identifySentryUser,
   initSentry,

@@ -12,7 +12,7 @@ export interface OfflineTexts {
 export const getNoNetworkKeys = async ({
   platformNoNetworkKeys = {},
 }: {
-  platformNoNetworkKeys?: Partial<Record<string, Partial<OfflineTexts>>>
+  platformNoNetworkKeys?: OfflineTextsByLanguage
 } = {}): Promise<OfflineTexts> => {
   const stored = await storage.getItem(AsyncStorageConstants.APP_LANGUAGE).catch(() => null)
   const language = stored && stored in NoInternetTexts ? (stored as Language) : 'en'
@@ -94,3 +94,5 @@ export const NoInternetTexts = {
 } satisfies Record<string, OfflineTexts>
 
 type Language = keyof typeof NoInternetTexts
+
+export type OfflineTextsByLanguage = { [Code in Language]?: Partial<OfflineTexts> }

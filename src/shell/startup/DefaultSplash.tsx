@@ -1,0 +1,51 @@
+import { Dimensions, Image, type DimensionValue } from 'react-native'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { getValueAtPath } from '@/engine/utils/values'
+import { toImageSource, type Picture } from '@/shell/contexts'
+import { CenteredContainer } from '@/shell/ui'
+import { useTheme } from '@/theme'
+import { useSpringOnce } from './useSpringOnce'
+
+interface DefaultSplashProps {
+  /** Address of a picture that rises from the lower edge. */
+  clientPicture?: string
+  /** The edition's own. */
+  splashLogo?: Picture
+  onEnd: () => void
+}
+
+const windowHeight = Dimensions.get('window').height
+
+export const DefaultSplash = ({ clientPicture, onEnd, splashLogo }: DefaultSplashProps) => {
+  const theme = useTheme()
+  const position = useSpringOnce(onEnd)
+  const rise = useAnimatedStyle(() => ({ top: windowHeight - 170 * position.value }))
+  const size = {
+    width: toDimension(getValueAtPath(theme, 'splashScreen.logo.width', '170px')),
+    height: toDimension(getValueAtPath(theme, 'splashScreen.logo.height', '151px')),
+  }
+  const ground = getValueAtPath(
+    theme as object,
+    'splashScreenBackground',
+    theme.colors.primary,
+  ) as string
+  const logo = toImageSource(splashLogo)
+  return (
+    <CenteredContainer style={{ flex: 1, backgroundColor: ground }}>
+      {logo && <Image source={logo} resizeMode="contain" style={size} />}
+      {clientPicture && (
+        <Animated.Image
+          source={{ uri: clientPicture }}
+          resizeMode="contain"
+          style={[{ position: 'absolute', width: 150, height: 150 }, rise]}
+        />
+      )}
+    </CenteredContainer>
+  )
+}
+
+/** Themes write sizes as 100, "170px" and "80%". */
+const toDimension = (size: unknown) => {
+  const text = String(size)
+  return (text.endsWith('%') ? text : parseFloat(text)) as DimensionValue
+}

@@ -1,0 +1,29 @@
+import { getIsI18nLoaded } from '@/i18n'
+import {
+  getClient,
+  getConnectedUser,
+  getIsClientInit,
+  getIsFetchingUser,
+  getIsLoadingUser,
+  getIsUserUnsettled,
+  type RootState,
+} from '@/state'
+
+/** "stuck": a load that the start needs got no answer that settles anything. */
+export type StartProgress = 'loading' | 'stuck' | 'ready'
+
+/** How far the start has come: it needs a client, the texts, and to know who is signed in. */
+export const getStartProgress = (state: RootState): StartProgress => {
+  const hasClient = Boolean(getClient(state)._id)
+  if (hasClient && getIsI18nLoaded(state) && isUserSettled(state)) return 'ready'
+  const isClientStuck = !hasClient && getIsClientInit(state)
+  return isClientStuck || isUserStuck(state) ? 'stuck' : 'loading'
+}
+
+const isUserStuck = (state: RootState) =>
+  !getConnectedUser(state)._id && Boolean(getIsUserUnsettled(state))
+
+/** The member is there, nobody was signed in, or a server has refused. */
+const isUserSettled = (state: RootState) =>
+  Boolean(getConnectedUser(state)._id) ||
+  (getIsLoadingUser(state) === false && !getIsFetchingUser(state) && !isUserStuck(state))

@@ -9,7 +9,8 @@ import {
 } from './plugins/withNativeSettings'
 
 const build = readBuildConfiguration()
-const { APP_NAME = '', ANDROID_ID = '', SCHEME = '' } = build.values
+const { APP_NAME = '', ANDROID_ID = '', BRAND_COLOR, PLATFORM, SCHEME = '' } = build.values
+const pictures = `./src/platforms/${PLATFORM}/icon`
 const secrets = readSecrets()
 
 // "beta" and "dev" builds are installed beside the one from the store.
@@ -22,6 +23,7 @@ const config: ExpoConfig = {
   version,
   scheme: `${SCHEME}${BUILD_TYPE ?? ''}`,
   orientation: 'portrait',
+  icon: `${pictures}/icon.png`,
   userInterfaceStyle: 'automatic',
   extra: { build },
   // The tool kit leaves both system records out of browser builds, and the secrets with them.
@@ -37,6 +39,7 @@ const config: ExpoConfig = {
   android: {
     package: bundleId,
     userInterfaceStyle: 'automatic',
+    adaptiveIcon: { foregroundImage: `${pictures}/foreground.png`, backgroundColor: BRAND_COLOR },
     permissions: [
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.health.READ_STEPS',
@@ -49,7 +52,14 @@ const config: ExpoConfig = {
   },
   plugins: [
     ['expo-secure-store', { faceIDPermission: false }],
-    ['expo-splash-screen', { backgroundColor: '#FFFFFF', dark: { backgroundColor: '#1C1E22' } }],
+    [
+      'expo-splash-screen',
+      {
+        image: `${pictures}/splash.png`,
+        imageWidth: 200,
+        backgroundColor: BRAND_COLOR,
+      },
+    ],
     [
       'expo-image-picker',
       {

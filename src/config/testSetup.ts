@@ -13,6 +13,9 @@ jest.mock('expo-secure-store', () => {
   }
 })
 
+// Animations run on a thread that only a device has.
+jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'))
+
 // Needs a debugger to talk to.
 jest.mock('redux-devtools-expo-dev-plugin', () => ({ default: () => undefined }))
 

@@ -1,7 +1,7 @@
 import { startLocalServices, type LocalServices } from '../../local-services/testServer'
 
 let services: LocalServices
-let i18n: typeof import('.').i18n
+let i18n: typeof import('./translations').i18n
 let dayjs: typeof import('@/config/dates').dayjs
 
 beforeAll(async () => {
@@ -13,7 +13,7 @@ afterAll(() => services.stop())
 beforeEach(async () => {
   jest.resetModules()
   await services.post('/dev/reset')
-  i18n = require('.').i18n
+  i18n = require('./translations').i18n
   dayjs = require('@/config/dates').dayjs
 })
 

@@ -2,7 +2,9 @@ import { Provider } from 'react-redux'
 import { getBuildValue } from '@/config/build'
 import { isAndroid } from '@/config/platform'
 import { registerBackgroundTask } from '@/device/backgroundTask'
-import { ThemeProvider } from '@/shell/ThemeProvider'
+import { setNavigator } from '@/shell/navigation'
+import { setContextIcons } from '@/shell/navigation/tabIcons'
+import { ThemeProvider } from '@/shell/theme'
 import { getQelStore } from '@/state'
 import { googleFitBackgroundTask } from '@/state/stepTask'
 import { registerTheme } from '@/theme'
@@ -19,6 +21,8 @@ if (getBuildValue('HAS_STEP_TRACKER_BACKGROUND_SERVICE') === 'true' && isAndroid
 checkEnvironment()
 const edition = getEdition()
 registerTheme(edition.theme)
+setNavigator(edition.navigator)
+setContextIcons(edition.assets.icons)
 const store = getQelStore()
 offerInConsole(store)
 
@@ -33,15 +37,12 @@ export const App = () => (
 )
 
 const Content = () => {
+  const application = <AppContainer assets={edition.assets} defaultContexts={edition.contexts} />
   // Spelled out here: only then does the bundler leave the gallery out of the builds for the stores.
   if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
     const { GalleryGate } =
       require('./gallery/GalleryGate') as typeof import('./gallery/GalleryGate')
-    return (
-      <GalleryGate>
-        <AppContainer />
-      </GalleryGate>
-    )
+    return <GalleryGate>{application}</GalleryGate>
   }
-  return <AppContainer />
+  return application
 }

@@ -2,32 +2,45 @@ import { memo, useMemo } from 'react'
 import { StatusBar, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
+import { ContextsProvider, type EditionAssets, type EditionContexts } from '@/shell/contexts'
+import { AppNavigationContainer } from '@/shell/navigation/AppNavigationContainer'
+import { SnackbarHost } from '@/shell/snackbar'
 import {
   buildComponentTheme,
   ComponentThemeContext,
+  useFonts,
   useThemeContext,
   withTheme,
   type Theme,
 } from '@/theme'
 import { OfflineBanner } from './OfflineBanner'
-import { StartPage } from './StartPage'
 
 enableScreens()
 
+interface ContainerProps {
+  assets: EditionAssets
+  defaultContexts: EditionContexts
+  theme: Theme
+}
+
 /** The permanent frame around the screens. */
-const Container = ({ theme }: { theme: Theme }) => {
+const Container = ({ assets, defaultContexts, theme }: ContainerProps) => {
   const { isDark } = useThemeContext()
   const componentTheme = useMemo(() => buildComponentTheme(theme, isDark), [theme, isDark])
+  const areFontsLoaded = useFonts(theme)
   return (
-    <ComponentThemeContext.Provider value={componentTheme}>
-      <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-        <View style={{ height: StatusBar.currentHeight }}>
-          <StatusBar animated translucent showHideTransition="slide" />
-        </View>
-        <StartPage />
-        <OfflineBanner />
-      </SafeAreaProvider>
-    </ComponentThemeContext.Provider>
+    <ContextsProvider assets={assets} defaultContexts={defaultContexts}>
+      <ComponentThemeContext.Provider value={componentTheme}>
+        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+          <View style={{ height: StatusBar.currentHeight }}>
+            <StatusBar animated translucent showHideTransition="slide" />
+          </View>
+          <AppNavigationContainer areFontsLoaded={areFontsLoaded} />
+          {areFontsLoaded && <OfflineBanner />}
+          {areFontsLoaded && <SnackbarHost />}
+        </SafeAreaProvider>
+      </ComponentThemeContext.Provider>
+    </ContextsProvider>
   )
 }
 

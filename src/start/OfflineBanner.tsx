@@ -1,10 +1,9 @@
 import { useNetInfo } from '@react-native-community/netinfo'
-import { useEffect, useState } from 'react'
-import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { scheduleOnRN } from 'react-native-worklets'
 import { Notifications } from '@/design-system/vek-ui'
 import { Alert } from '@/icons'
+import { useTransition } from '@/shell/ui'
 import { injectLanguage, withI18n, type WithI18n, type WithLanguage } from '@/state'
 import { readableOn, withStyles, type Theme } from '@/theme'
 
@@ -31,19 +30,6 @@ const Banner = ({ isAppLanguageInit, styles, t }: OfflineBannerProps) => {
       />
     </Animated.View>
   )
-}
-
-/** Moves from 0 to 1 and back, and tells whether there is anything to draw meanwhile. */
-const useTransition = (isShown: boolean) => {
-  const [isDrawn, setIsDrawn] = useState(isShown)
-  const position = useSharedValue(0)
-  if (isShown && !isDrawn) setIsDrawn(true)
-  useEffect(() => {
-    position.value = withSpring(isShown ? 1 : 0, undefined, isFinished => {
-      if (isFinished && !isShown) scheduleOnRN(setIsDrawn, false)
-    })
-  }, [isShown, position])
-  return { isDrawn, position }
 }
 
 const getStyles = ({ colors }: Theme) => ({

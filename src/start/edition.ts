@@ -1,24 +1,22 @@
 import { getEnvironment, getPlatform } from '@/config/build'
-import { EditionTable } from '@/platforms'
-import type { EditionTheme } from '@/theme'
+import { editionKeys, getEditionRecord, toEditionKey } from '@/platforms'
 
-const records: Record<string, unknown> = EditionTable
-const kind = /Theme$/
-
-/** The records of the edition that the build names. Without one the application cannot start. */
+/** The records of the edition that the build names. Without them the application cannot start. */
 export const getEdition = () => {
   const platform = getPlatform()
-  const key = platform?.replace(/-([a-z])/g, (_, letter: string) => letter.toUpperCase())
-  const theme = records[`${key}Theme`]
-  if (!theme) {
-    const known = Object.keys(records).filter(name => kind.test(name))
-    throw new Error(
-      `PLATFORM is "${platform}", which names no edition. ` +
-        `Known editions: ${known.map(name => name.replace(kind, '')).join(', ')}.`,
-    )
-  }
-  return { theme: theme as EditionTheme }
+  const key = toEditionKey(platform ?? '')
+  const theme = getEditionRecord(key, 'Theme')
+  const contexts = getEditionRecord(key, 'Contexts')
+  const assets = getEditionRecord(key, 'Assets')
+  const navigator = getEditionRecord(key, 'Navigator')
+  if (theme && contexts && assets && navigator) return { theme, contexts, assets, navigator }
+  throw new Error(
+    `PLATFORM is "${platform}", which names no edition that can start. ` +
+      `Known editions: ${editionKeys.filter(isComplete).join(', ')}.`,
+  )
 }
+
+const isComplete = (key: string) => getEditionRecord(key, 'Navigator') !== undefined
 
 export const checkEnvironment = () => {
   const environment: string | undefined = getEnvironment()

@@ -1,4 +1,5 @@
 import { loadAsync } from 'expo-font'
+import { useEffect, useState } from 'react'
 import type { TextStyle } from 'react-native'
 
 /** A packaged font file. It keeps its own name, under which it is also loaded. */
@@ -26,10 +27,20 @@ export const getFontFace = ({
   return font.family.reduce((best, face) => (distance(face) <= distance(best) ? face : best))
 }
 
-/** Loads what stands behind the main font of a theme. An edition writes in one family. */
-export const loadFonts = async ({ font }: { font: TextStyle }) => {
-  const faces = fonts[font.fontFamily ?? '']?.family ?? []
-  await loadAsync(Object.fromEntries(faces.map(({ name, file }) => [name, file])))
+/**
+ * Loads what stands behind the main font of a theme, and tells when texts can be drawn. An edition
+ * writes in one family.
+ */
+export const useFonts = ({ font }: { font: TextStyle }): boolean => {
+  const [isDone, setIsDone] = useState(false)
+  const family = fonts[font.fontFamily ?? '']?.family
+  useEffect(() => {
+    loadAsync(Object.fromEntries(family?.map(({ name, file }) => [name, file]) ?? []))
+      // Better the system's font than no texts.
+      .catch(error => console.error('Fonts are missing', error))
+      .finally(() => setIsDone(true))
+  }, [family])
+  return isDone
 }
 
 const toNumber = (weight: NonNullable<TextStyle['fontWeight']>) =>

@@ -5,7 +5,7 @@ export {
   useTheme,
   type ComponentTheme,
 } from './componentTheme'
-export { getFontFace, loadFonts, type FontFace } from './fonts'
+export { getFontFace, useFonts, type FontFace } from './fonts'
 export { colors, colors as lightColors, constColors, darkColors, darkColorsFont } from './palette'
 export {
   getTheme,
@@ -15,7 +15,7 @@ export {
   type ThemeOverrides,
 } from './registry'
 export { gradientOf } from './gradientOf'
-export { readableOn } from './readableOn'
+export { readableOn, textOn } from './readableOn'
 export { toPoints } from './toPoints'
 export { generateStyles, useRegisteredTheme, withStyles, withTheme } from './styles'
 export { Text, TextInput, withPackagedFont } from './Text'

@@ -12,15 +12,16 @@ interface Usual {
   viewBox?: Size
   /** Width and height; without them the drawing fills its box. */
   size?: DimensionValue
+  color?: string
 }
 
 /** A drawing of one outline in one colour. */
 export const drawing = (
   name: string,
   outline: string,
-  { viewBox = [24, 24], size = '100%' }: Usual = {},
+  { viewBox = [24, 24], size = '100%', color: usualColor = '#000000' }: Usual = {},
 ) =>
-  defineIcon<DrawingProps>(name, ({ color = '#000000', width = size, height = size }) => (
+  defineIcon<DrawingProps>(name, ({ color = usualColor, width = size, height = size }) => (
     <Surface width={width} height={height} viewBox={viewBox}>
       <Path d={outline} fill={color} fillRule="evenodd" />
     </Surface>

@@ -1,6 +1,8 @@
 import { createContext, type ComponentType, type ReactNode } from 'react'
-import type { ImageSourcePropType } from 'react-native'
+import type { ImageSourcePropType, ImageStyle } from 'react-native'
+import type { ContextIcons } from '@/design-system/vek-ui/feed'
 import { TeamContext, type TeamSettings } from '@/state'
+import type { OfflineTextsByLanguage } from '@/utils/offlineTexts'
 
 /**
  * The settings of an edition, in seven areas. Texts are keys of the catalogue unless said otherwise.
@@ -10,8 +12,8 @@ import { TeamContext, type TeamSettings } from '@/state'
 export interface AppSettings {
   /** The trackers that the edition offers. */
   availableApps?: string[]
-  /** The edition's own icons by key, drawn with the given settings. */
-  contextIcons?: (settings?: ContextIconSettings) => Record<string, ReactNode>
+  /** The edition's own icons. */
+  contextIcons?: ContextIcons
   contextGlobalCounter?: unknown
   /** The start always plays the edition's own splash, never the logo of a group. */
   forceDefaultSplashScreen?: boolean
@@ -47,7 +49,7 @@ export interface AppSettings {
   /** Invitations to a team name the company's code too. */
   isExperienceRestrictedByCode?: boolean
   loadRankingOnDashboardRefresh?: boolean
-  moreContextIcons?: (settings?: ContextIconSettings) => Record<string, ReactNode>
+  moreContextIcons?: ContextIcons
   moreFeatures?: unknown
   /** Picture and texts of the offline screen. The texts are written out, by language. */
   noNetworkKeys?: NoNetworkSettings
@@ -60,20 +62,13 @@ export interface AppSettings {
   darkTitleImage?: Picture
 }
 
-export interface ContextIconSettings {
-  color?: string
-  isValid?: boolean
-  dashboardIcon?: boolean
-}
-
-interface NoNetworkTexts {
-  title?: string
-  subTitle?: string
-  buttonTitle?: string
-}
-
-export type NoNetworkSettings = { image?: Picture } & {
-  [language: string]: NoNetworkTexts | Picture | undefined
+/** The look of the offline screen, and by language the texts that the edition words itself. */
+export interface NoNetworkSettings extends OfflineTextsByLanguage {
+  image?: Picture
+  imageStyle?: ImageStyle
+  backgroundColor?: string
+  textColor?: string
+  buttonTextColor?: string
 }
 
 /** A packaged picture, or the address of one. Records name the file. */
@@ -97,7 +92,8 @@ export interface LoginSettings {
   loginKeys?: {
     primaryButtonTitle?: string
     hasIcon?: boolean
-    secondaryButton?: { subtitle?: string; title?: string }
+    /** Its texts stand on two lines where members sign in through their company. */
+    secondaryButton?: { subtitle?: string; title?: string; isSSOSignin?: boolean }
   }
   loginScreenContext?: unknown
   /** Where the two buttons of the sign-up landing lead instead of the web pages. */

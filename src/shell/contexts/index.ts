@@ -7,11 +7,11 @@ export {
   ProfileContext,
   TeamContext,
   type AppSettings,
-  type ContextIconSettings,
   type EditionAssets,
   type EditionContexts,
   type Picture,
 } from './contexts'
 export { ContextsProvider } from './ContextsProvider'
+export { toImageSource } from './toImageSource'
 export { resolveContextAssets } from './resolveContextAssets'
 export { EditionIds, withAppContext, withLoginContext } from './wrappers'

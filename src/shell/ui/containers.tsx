@@ -6,7 +6,11 @@ import {
   type ViewProps,
   type ViewStyle,
 } from 'react-native'
-import { SafeAreaView, type SafeAreaViewProps } from 'react-native-safe-area-context'
+import {
+  SafeAreaInsetsContext,
+  SafeAreaView,
+  type SafeAreaViewProps,
+} from 'react-native-safe-area-context'
 import { useTheme } from '@/theme'
 
 /** Both ways in the middle. */
@@ -18,10 +22,14 @@ export const HorizontalCenteredContainer = (props: ViewProps) =>
 
 export const RowContainer = (props: ViewProps) => viewWith(styles.row, props)
 
-/** Fills its parent, clear of the device's edges. */
-export const ScreenContainer = ({ style, ...props }: SafeAreaViewProps) => (
-  <SafeAreaView {...props} style={[styles.screen, useWhiteGround(), style]} />
+/** Fills its parent, clear of the device's edges. What lies inside need not keep clear of them again. */
+export const ScreenContainer = ({ children, style, ...props }: SafeAreaViewProps) => (
+  <SafeAreaView {...props} style={[styles.screen, useWhiteGround(), style]}>
+    <SafeAreaInsetsContext.Provider value={noInsets}>{children}</SafeAreaInsetsContext.Provider>
+  </SafeAreaView>
 )
+
+const noInsets = { top: 0, right: 0, bottom: 0, left: 0 }
 
 /** Fills its parent and scrolls. */
 export const ScreenScrollViewContainer = ({ style, ...props }: ScrollViewProps) => (

@@ -15,3 +15,4 @@ export {
   useTheme,
 } from './hooks'
 export { BoldText, FontText, RegularBoldTitle, RegularText, RegularTitle } from './texts'
+export { useTransition } from './useTransition'

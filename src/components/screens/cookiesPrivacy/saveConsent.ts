@@ -1,0 +1,46 @@
+import { AsyncStorageConstants } from '@/config/storageKeys'
+import { storage } from '@/device/storage'
+import type { Client, User } from '@/engine/utils/records'
+import {
+  configureServices,
+  configureUserServices,
+  getClient,
+  getClientMetadata,
+  getConnectedUser,
+  setShouldSeeCookies,
+  updateUserMeta,
+  type AppThunk,
+} from '@/state'
+import { engagement, MixpanelService } from '@/tracking'
+import type { CookiesPrivacyRecord } from './CookiesPrivacyForm'
+
+/**
+ * Keeps the answer on the phone and with the member, and starts what it allows; after a renewed one
+ * a restart does that. Rejects when the phone cannot keep it.
+ */
+export const saveConsent =
+  (answer: CookiesPrivacyRecord, { isRenewal }: { isRenewal: boolean }): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { braze, mixpanel } = answer.cookies
+    // Some may run already: the client's list lets them start without an answer.
+    if (!mixpanel) MixpanelService.optOut()
+    if (!braze) engagement.stop()
+
+    const isConnectedAs = Boolean(await storage.getItem(AsyncStorageConstants.CONNECT_AS))
+    const user = getConnectedUser(getState())
+    if (user._id && !isConnectedAs) {
+      const optinCookiesPrivacy = {
+        ...getClientMetadata(getState())?.optinCookiesPrivacy,
+        optinMixpanel: mixpanel,
+        optinBraze: braze,
+      }
+      await dispatch(updateUserMeta({ optinCookiesPrivacy }))
+    }
+    await storage.setItem(AsyncStorageConstants.COOKIES, JSON.stringify(answer))
+
+    if (!isRenewal) {
+      await dispatch(configureServices(getClient(getState()) as Client))
+      if (user._id) await dispatch(configureUserServices({ user: user as User }))
+    }
+    dispatch(setShouldSeeCookies(false))
+  }

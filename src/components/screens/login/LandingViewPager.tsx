@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { PagerDots } from '@/design-system/vek-ui'
+import { LandingSlide } from './LandingSlide'
+import type { LandingSlideRecord } from './landingSlides'
+
+interface LandingViewPagerProps {
+  loginViewPager: LandingSlideRecord[]
+  activePageIndex: number
+  activeColor: string
+  inactiveColor: string
+  onPageSelected: (index: number) => void
+}
+
+/** The slides side by side, and dots that tell which one shows. */
+export const LandingViewPager = ({
+  activeColor,
+  activePageIndex,
+  inactiveColor,
+  loginViewPager: slides,
+  onPageSelected,
+}: LandingViewPagerProps) => {
+  const { width } = useWindowDimensions()
+  const [firstPage] = useState(activePageIndex)
+  // A browser never says that a swipe has ended.
+  const selectPageAt = (offset: number) => {
+    const page = Math.min(Math.max(Math.round(offset / width), 0), slides.length - 1)
+    if (page !== activePageIndex) onPageSelected(page)
+  }
+  return (
+    <View style={styles.area}>
+      <ScrollView
+        horizontal
+        pagingEnabled
+        contentOffset={{ x: firstPage * width, y: 0 }}
+        onScroll={({ nativeEvent }) => selectPageAt(nativeEvent.contentOffset.x)}
+        scrollEventThrottle={16}
+        showsHorizontalScrollIndicator={false}
+      >
+        {slides.map((slide, index) => (
+          <View key={index} style={{ width }}>
+            <LandingSlide
+              cardComponentName={slide.cardComponent}
+              cardParams={slide.cardParams}
+              cover={slide.image}
+              title={slide.title}
+              titleStyle={slide.titleStyle}
+            />
+          </View>
+        ))}
+      </ScrollView>
+      {slides.length > 1 && (
+        <View style={styles.dots}>
+          <PagerDots
+            activeColor={activeColor}
+            activeIndicator={activePageIndex}
+            bulletSize={8}
+            inactiveColor={inactiveColor}
+            length={slides.length}
+          />
+        </View>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({ area: { height: '75%' }, dots: { paddingTop: 16 } })

@@ -1,0 +1,122 @@
+import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
+import { useEffect, useState } from 'react'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScreenNames } from '@/config/routes'
+import { VekButton } from '@/design-system/vek-ui'
+import { withAppContext, withLoginContext } from '@/shell/contexts'
+import { getNextScreenFromState } from '@/shell/navigation'
+import { withStatusBar } from '@/shell/theme'
+import { openWebLogin } from '@/shell/webPages'
+import { injectClient, injectLanguage, injectStore, withI18n, type InputsOf } from '@/state'
+import { textOn, useTheme } from '@/theme'
+import { mixpanelEvents, MixpanelService } from '@/tracking'
+import { LandingViewPager } from './LandingViewPager'
+import { loadLandingSlides, type LandingSlideRecord } from './landingSlides'
+import { LoginBackground } from './LoginBackground'
+import { LoginFooter } from './LoginFooter'
+import { getLoginColors } from './loginTheme'
+
+type LoginScreenProps = Pick<
+  InputsOf<typeof injectClient>,
+  'adjustToken' | 'clientId' | 'deviceId' | 'deviceType'
+> &
+  Pick<InputsOf<typeof injectLanguage>, 'appLanguage'> &
+  Pick<InputsOf<typeof injectStore>, 'countryStore'> &
+  Pick<InputsOf<typeof withLoginContext>, 'hasSSOLogin'> &
+  Pick<InputsOf<typeof withI18n>, 't'> &
+  Pick<InputsOf<typeof withAppContext>, 'platformContext'> & {
+    navigation: NavigationProp<ParamListBase>
+    route: RouteProp<ParamListBase>
+  }
+
+/** The first screen of who is not signed in: what the application offers, and the two ways in. */
+const Screen = ({
+  countryStore,
+  navigation,
+  platformContext,
+  t,
+  ...loginInputs
+}: LoginScreenProps) => {
+  const theme = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const slides = useLandingSlides(platformContext as string, countryStore as string)
+  const [activePage, setActivePage] = useState(0)
+  useEffect(() => {
+    MixpanelService.track(mixpanelEvents.LANDING_PAGE_VIEWED)
+  }, [])
+
+  const { primary } = theme.colors
+  const { backgroundColor, indicatorActiveColor, indicatorInactiveColor } = getLoginColors(theme)
+  const nextScreen = getNextScreenFromState(navigation.getState(), ScreenNames.LOGIN_SIGNUP)
+  const openLogin = (destination: 'signup' | 'login') =>
+    openWebLogin({
+      ...loginInputs,
+      destination,
+      toolbarColor: primary,
+      options: { forceCloseOnRedirection: true },
+    })
+  return (
+    <View style={[styles.screen, { backgroundColor }]}>
+      {slides ? (
+        <>
+          <LoginBackground imageSource={slides[activePage]?.image} />
+          <LandingViewPager
+            activeColor={indicatorActiveColor}
+            activePageIndex={activePage}
+            inactiveColor={indicatorInactiveColor}
+            loginViewPager={slides}
+            onPageSelected={setActivePage}
+          />
+        </>
+      ) : (
+        <ActivityIndicator color={primary} size="large" style={styles.loading} />
+      )}
+      <View style={[styles.controls, { marginBottom: bottom + 24 }]}>
+        {nextScreen ? (
+          <VekButton
+            title={t('onboarding.signup.title')}
+            type="round"
+            backgroundColor={primary}
+            titleStyle={{ color: textOn(primary) }}
+            onPress={() => navigation.navigate(nextScreen)}
+          />
+        ) : (
+          <LoginFooter
+            handlePressLogin={() => openLogin('login')}
+            handlePressSignup={() => openLogin('signup')}
+          />
+        )}
+      </View>
+    </View>
+  )
+}
+
+const useLandingSlides = (edition: string, country: string) => {
+  const [slides, setSlides] = useState<LandingSlideRecord[]>()
+  useEffect(() => {
+    const abort = new AbortController()
+    loadLandingSlides({ country, edition, signal: abort.signal })
+      .then(loaded => !abort.signal.aborted && setSlides(loaded))
+      .catch(error => console.error('Error fetching viewPager', error))
+    return () => abort.abort()
+  }, [country, edition])
+  return slides
+}
+
+const styles = StyleSheet.create({
+  screen: { flex: 1 },
+  loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  controls: { alignItems: 'center', marginTop: 'auto', paddingHorizontal: 24 },
+})
+
+export const LoginScreen = {
+  name: ScreenNames.LOGIN_SIGNUP,
+  component: injectClient(
+    injectLanguage(
+      injectStore(
+        withLoginContext(withI18n(withAppContext(withStatusBar({ withThemeColor: true })(Screen)))),
+      ),
+    ),
+  ),
+}

@@ -1,0 +1,10 @@
+import { Image } from 'react-native'
+import type { LandingCardProps } from '../LandingSlide'
+
+export const LandingImageCard = ({ cardParams }: LandingCardProps) => (
+  <Image
+    source={{ uri: cardParams.imageUrl as string }}
+    resizeMode="contain"
+    style={{ width: '90%', height: '65%' }}
+  />
+)

@@ -1,0 +1,28 @@
+import { useEffect } from 'react'
+import {
+  getUserRootGroup,
+  injectUser,
+  injectUserApps,
+  createInjector,
+  type InputsOf,
+} from '@/state'
+import { PlaceholderScreen } from './PlaceholderScreen'
+
+type DashboardProps = InputsOf<typeof injectUser> &
+  InputsOf<typeof injectUserApps> &
+  InputsOf<typeof injectRootGroup>
+
+const injectRootGroup = createInjector({ actions: { getUserRootGroup } })
+
+/** The tab bar waits for what the dashboard loads: the connected trackers and the company. */
+const Dashboard = ({ getUserApps, getUserRootGroup: load, user, userSubTeam }: DashboardProps) => {
+  useEffect(() => {
+    getUserApps()
+    if (userSubTeam) load(userSubTeam)
+    // Once for each member.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [user._id])
+  return <PlaceholderScreen />
+}
+
+export const DashboardPlaceholder = injectUser(injectUserApps(injectRootGroup(Dashboard)))

@@ -1,0 +1,120 @@
+import {
+  useNavigation,
+  useRoute,
+  type NavigationProp,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { View } from 'react-native'
+import { VekButton } from '@/design-system/vek-ui'
+import { getValueAtPath } from '@/engine/utils/values'
+import { withLoginContext } from '@/shell/contexts'
+import { openWebLogin } from '@/shell/webPages'
+import { injectClient, injectLanguage, withI18n, type InputsOf } from '@/state'
+import { Text, textOn, useRegisteredTheme, withStyles, type Theme } from '@/theme'
+import { isAboveIphoneX } from '@/utils/screenSize'
+import { AppLogoHeader } from '../join/AppLogoHeader'
+
+type SignupLandingProps = Pick<
+  InputsOf<typeof injectClient>,
+  'adjustToken' | 'clientId' | 'deviceId' | 'deviceType'
+> &
+  Pick<InputsOf<typeof injectLanguage>, 'appLanguage'> &
+  Pick<
+    InputsOf<typeof withLoginContext>,
+    'bodySignup' | 'hasSSOLogin' | 'hasVideo' | 'signupScreenContext' | 'titleSignup'
+  > &
+  Pick<InputsOf<typeof withI18n>, 't'> & {
+    backgroundColor: string
+    styles: ReturnType<typeof getStyles>
+  }
+
+/** A greeting, and the two ways in. Each leads to a screen of the edition or to the web. */
+const Landing = ({
+  backgroundColor,
+  bodySignup,
+  hasVideo,
+  signupScreenContext = {},
+  styles,
+  t,
+  titleSignup,
+  ...loginInputs
+}: SignupLandingProps) => {
+  const theme = useRegisteredTheme()
+  const navigation = useNavigation<NavigationProp<ParamListBase>>()
+  const route = useRoute()
+
+  const { primary } = theme.colors
+  const buttonColor = getValueAtPath(
+    theme,
+    'signup.createAccountButton.backgroundColor',
+    primary,
+  ) as string
+  const text = { color: textOn(backgroundColor, theme.colors.constWhite) }
+  const press = (destination: 'signup' | 'login') => {
+    const { loginNavigationParams, signupNavigationParams } = signupScreenContext
+    const target = destination === 'signup' ? signupNavigationParams : loginNavigationParams
+    if (target?.screen) navigation.navigate(target.screen, target.params)
+    else void openWebLogin({ ...loginInputs, destination, route, toolbarColor: primary })
+  }
+  const copy = (
+    <View>
+      <Text role="heading" style={[styles.title, text]}>
+        {t(titleSignup)}
+      </Text>
+      <Text style={[styles.body, text]}>{t(bodySignup)}</Text>
+    </View>
+  )
+  return (
+    <View style={styles.page}>
+      {hasVideo ? (
+        <>
+          <View style={{ marginTop: isAboveIphoneX() ? 46 : 30 }}>
+            <AppLogoHeader />
+          </View>
+          <View style={styles.lowCopy}>{copy}</View>
+        </>
+      ) : (
+        <View style={styles.highCopy}>
+          <AppLogoHeader />
+          {copy}
+        </View>
+      )}
+      <View style={[styles.buttons, { marginBottom: isAboveIphoneX() ? 40 : 16 }]}>
+        <VekButton
+          title={t('onboarding.button.signup').toUpperCase()}
+          type="round"
+          backgroundColor={buttonColor}
+          titleStyle={[styles.buttonTitle, { color: textOn(buttonColor) }]}
+          onPress={() => press('signup')}
+        />
+        <VekButton
+          title={t('onboarding.button.login').toUpperCase()}
+          type="round"
+          backgroundColor="transparent"
+          titleStyle={[styles.buttonTitle, text]}
+          onPress={() => press('login')}
+        />
+      </View>
+    </View>
+  )
+}
+
+const getStyles = ({ fontBody1, fontBold, fontTitle3 }: Theme) => ({
+  page: { flex: 1, justifyContent: 'space-between' as const },
+  highCopy: { marginTop: 100, gap: 50 },
+  lowCopy: { marginTop: 'auto' as const, marginBottom: 50 },
+  title: {
+    ...fontTitle3,
+    lineHeight: 31,
+    marginBottom: 16,
+    marginHorizontal: 24,
+    textAlign: 'center' as const,
+  },
+  body: { ...fontBody1, lineHeight: 24, marginHorizontal: 24, textAlign: 'center' as const },
+  buttons: { gap: 8, marginHorizontal: 40 },
+  buttonTitle: { ...fontBold, fontSize: 12, letterSpacing: 1 },
+})
+
+export const SignupLanding = withLoginContext(
+  injectClient(injectLanguage(withI18n(withStyles(getStyles)(Landing)))),
+)

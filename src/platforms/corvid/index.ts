@@ -1,0 +1,1 @@
+export { corvidTheme } from './theme'

@@ -1,0 +1,1 @@
+export { dellinTheme } from './theme'

@@ -1,0 +1,78 @@
+import type { EditionContexts } from '@/shell/contexts'
+import type { NavigatorNode, StackSpec } from '@/shell/navigation'
+
+const productEditions = ['fennrow', 'brask', 'lottel', 'marvo']
+
+describe.each(['android', 'ios'] as const)('on %s', system => {
+  let records: typeof import('.')
+  let registered: typeof import('@/shell/navigation/registered')
+  let tabIcons: typeof import('@/shell/navigation/tabIcons')
+  beforeAll(() => {
+    // The trees look at the system while their code loads.
+    jest.resetModules()
+    jest.doMock('@/config/platform', () => ({
+      ...jest.requireActual('@/config/platform'),
+      isIOS: system === 'ios',
+      isAndroid: system === 'android',
+      getValueFromDeviceType: <Value>(android: Value, ios: Value) =>
+        system === 'ios' ? ios : android,
+    }))
+    records = require('.')
+    registered = require('@/shell/navigation/registered')
+    tabIcons = require('@/shell/navigation/tabIcons')
+  })
+
+  test.each(productEditions)('every screen and icon that %s names is there', edition => {
+    const nodes = records.getEditionRecord(edition, 'Navigator')!.screens.flatMap(withInner)
+    expect(nodes.length).toBeGreaterThan(50)
+    expect(nodes.filter(node => !registered.isBuildable(node))).toEqual([])
+    expect(
+      nodes.filter(node => node.type === 'TabScreen' && !tabIcons.findTabIcon(node.icon.type)),
+    ).toEqual([])
+  })
+
+  test.each(productEditions)('every file that the contexts of %s name is packaged', edition => {
+    const assets = records.getEditionRecord(edition, 'Assets')!
+    const contexts = JSON.stringify(records.getEditionRecord(edition, 'Contexts'))
+    const named = contexts.match(/[\w-]+(?=\.(png|json|mp4)")/g)!
+    const packaged = named.filter(name => !['color_logo', 'white_logo'].includes(name))
+    expect(packaged.length).toBeGreaterThan(5)
+    expect(packaged.filter(name => !assets[name])).toEqual([])
+  })
+
+  test('the health step is where the system has a health store', () => {
+    const stepsOf = (edition: string) => {
+      const onboarding = records
+        .getEditionRecord(edition, 'Navigator')!
+        .screens.find(({ name }) => name === 'ONBOARDING') as { navigator: StackSpec }
+      return onboarding.navigator.screens.flatMap(node => (node ? [node.name] : [])).slice(-3)
+    }
+    const [newsletter, apps] = ['OnBoardingNewsletterScreen', 'OnBoardingConnectAppsScreen']
+    const health = 'OnBoardingHealthScreen'
+    const tracker = 'OnBoardingAndroidTrackerScreen'
+    const isIOS = system === 'ios'
+    expect(stepsOf('lottel')).toEqual(isIOS ? [newsletter, health, apps] : [newsletter, apps])
+    expect(stepsOf('marvo')).toEqual([newsletter, isIOS ? health : tracker, apps])
+  })
+})
+
+const withInner = (node: NavigatorNode | false): NavigatorNode[] => {
+  if (!node) return []
+  const spec = 'component' in node ? node.component : node
+  const screens: (NavigatorNode | false)[] = 'navigator' in spec ? spec.navigator.screens : []
+  const lite = 'lite' in node ? (node.lite?.screens ?? []) : []
+  return [node, ...screens.flatMap(withInner), ...lite]
+}
+
+test('runners and cyclists share a tree, not their settings', () => {
+  const { getEditionRecord } = require('.') as typeof import('.')
+  expect(getEditionRecord('fennrow', 'Navigator')).toBe(getEditionRecord('brask', 'Navigator'))
+  const figures = (key: string) =>
+    (getEditionRecord(key, 'Contexts') as EditionContexts).ChallengeContext
+  expect(figures('fennrow')).not.toEqual(figures('brask'))
+})
+
+test.each(['toString', 'Fennrow', 'pallow', ''])('%s names no edition', key => {
+  const { getEditionRecord } = require('.') as typeof import('.')
+  expect(getEditionRecord(key, 'Theme')).toBeUndefined()
+})

@@ -1,0 +1,14 @@
+import type { EditionAssets } from '@/shell/contexts'
+
+const fennrowSplashLogo = require('./assets/images/splashScreen/fennrowSplashLogo.png')
+
+export const fennrowAssets: EditionAssets = {
+  selectGroupHeader: require('./assets/images/onboarding/no-groups.png'),
+  loseRunning: require('./assets/animations/loseRunning.json'),
+  winRunning: require('./assets/animations/winRunning.json'),
+  noConnectedApps: require('./assets/images/noConnectedApps/noConnectedAppsRunning.png'),
+  noNetwork: require('./assets/images/noNetwork/noNetwork-running.png'),
+  fennrowSplashLogo,
+  fennrowLogo: fennrowSplashLogo,
+  newsletterLottie: require('./assets/animations/newsletterLottie.json'),
+}

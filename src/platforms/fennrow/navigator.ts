@@ -1,0 +1,2 @@
+/** Runners and cyclists pass through the same screens. */
+export { braskNavigator as fennrowNavigator } from '../brask/navigator'

@@ -1,0 +1,1 @@
+export { gallivoTheme } from './theme'

@@ -1,0 +1,1 @@
+export { jundleTheme } from './theme'

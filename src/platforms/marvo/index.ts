@@ -1,0 +1,4 @@
+export { marvoAssets } from './assets'
+export { marvoContexts } from './contexts'
+export { marvoNavigator } from './navigator'
+export { marvoTheme } from './theme'

@@ -1,0 +1,1 @@
+export { morvishTheme } from './theme'

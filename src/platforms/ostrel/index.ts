@@ -1,0 +1,1 @@
+export { ostrelTheme } from './theme'

@@ -1,0 +1,1 @@
+export { pemblyTheme } from './theme'

@@ -1,0 +1,35 @@
+/** A flat fill, written as a gradient. */
+export const flat = (color: string) => [color, color] as const
+
+/** Badges that are pictures of their own shape, without the round frame. */
+export const framelessBadge = {
+  backgroundColor: 'transparent',
+  borderColor: 'transparent',
+  borderRadius: 0,
+  borderWidth: 0,
+  height: 93,
+  width: 93,
+}
+
+const frameless = { badge: { borderRadius: 0, borderWidth: 0 } }
+
+/** The same on the pages and cards of challenges. */
+export const framelessChallengeBadges = (cardColors?: { activeColorOnBlack: string }) => ({
+  cartridge: frameless,
+  card: { ...frameless, ...(cardColors && { color: cardColors }) },
+})
+
+export const greenProgression = {
+  progressBar: { backgroundColor: '#00AEAB' },
+  textColor: { color: '#00AEAB', lineHeight: 15 },
+}
+
+/** A sign-in page on black. */
+export const blackLoginScreen = (buttonColor: string) => ({
+  backgroundColor: '#000000',
+  indicatorActiveColor: buttonColor,
+  indicatorInactiveColor: '#FFFFFF',
+  buttonTitleColor: '#FFFFFF',
+  buttonColor,
+  subtitleColor: '#FFFFFF',
+})

@@ -1,0 +1,1 @@
+export { vaskenTheme } from './theme'

@@ -1,0 +1,1 @@
+export { yelkTheme } from './theme'

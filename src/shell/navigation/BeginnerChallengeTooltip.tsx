@@ -1,0 +1,171 @@
+import { useNavigation, type NavigationProp } from '@react-navigation/native'
+import { useEffect, useRef, useState, type ReactNode } from 'react'
+import { View } from 'react-native'
+import { dayjs } from '@/config/dates'
+import { ScreenNames } from '@/config/routes'
+import { beginnerChallengeActions, beginnerChallengeSelectors } from '@/engine/store'
+import {
+  createInjector,
+  injectBeginnerChallengeTooltip,
+  injectClient,
+  injectLanguage,
+  injectStore,
+  injectUpdateUser,
+  injectUser,
+  injectUserApps,
+  type InputsOf,
+  type RootState,
+} from '@/state'
+import { TooltipPopover, type Anchor } from './TooltipPopover'
+
+const { checkBeginnerChallenge, loadBeginnerChallenge } = beginnerChallengeActions
+
+const injectBeginnerChallenge = createInjector({
+  state: (state: RootState) => ({
+    shouldDisplayBeginnerTooltip:
+      beginnerChallengeSelectors.shouldDisplayBeginnerTooltipSelector(state),
+    shouldFetchBeginnerChallenge:
+      beginnerChallengeSelectors.shouldFetchBeginnerChallengeSelector(state),
+  }),
+  actions: { checkBeginnerChallenge, loadBeginnerChallenge },
+})
+
+type TooltipProps = InputsOf<typeof injectBeginnerChallenge> &
+  Pick<InputsOf<typeof injectStore>, 'clientIdStore'> &
+  Pick<InputsOf<typeof injectUser>, 'user' | 'metadata'> &
+  Pick<InputsOf<typeof injectUpdateUser>, 'updateUserMeta'> &
+  Pick<InputsOf<typeof injectUserApps>, 'userApps'> &
+  Pick<InputsOf<typeof injectClient>, 'clientFeatures'> &
+  Pick<InputsOf<typeof injectLanguage>, 'appLanguage' | 'supportedLanguagesDefault'> &
+  InputsOf<typeof injectBeginnerChallengeTooltip> & {
+    /** The icon of the challenges tab. */
+    children: ReactNode
+  }
+
+const PAUSE = 200
+
+/**
+ * Points new members to their first challenge. It stays mounted with the icon of the challenges tab,
+ * so it is also what asks the store about the beginner challenge and has it loaded for the lists.
+ */
+const Tooltip = ({
+  children,
+  metadata,
+  setTooltipDisplay,
+  shouldDisplayBeginnerTooltip,
+  tooltipIsClosed,
+  updateUserMeta,
+  ...inputs
+}: TooltipProps) => {
+  useBeginnerChallenge(inputs)
+  const navigation = useNavigation<NavigationProp<Record<string, undefined>>>()
+  const icon = useRef<View>(null)
+  const [anchor, setAnchor] = useState<Anchor>()
+  const [isLoading, setIsLoading] = useState(false)
+  const isOffered = Boolean(shouldDisplayBeginnerTooltip) && !tooltipIsClosed
+
+  useEffect(() => {
+    if (!isOffered) return
+    const timer = setTimeout(() => {
+      icon.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+    }, PAUSE)
+    return () => clearTimeout(timer)
+  }, [isOffered])
+
+  const close = () => setTimeout(() => setTooltipDisplay(true), PAUSE)
+  const dismiss = () => {
+    setAnchor(undefined)
+    close()
+  }
+  const accept = async () => {
+    setIsLoading(true)
+    try {
+      if (!metadata?.onboardedAtChallenge) {
+        await updateUserMeta({ onboardedAtChallenge: dayjs().utc().format() })
+      }
+      close()
+      navigation.navigate(ScreenNames.TAB_CHALLENGES)
+    } catch {
+      setIsLoading(false)
+    }
+  }
+  return (
+    <View ref={icon} collapsable={false}>
+      {isOffered && anchor && (
+        <TooltipPopover
+          anchor={anchor}
+          isLoading={isLoading}
+          onDismiss={dismiss}
+          onPress={accept}
+        />
+      )}
+      {children}
+    </View>
+  )
+}
+
+type ChallengeInputs = Pick<
+  TooltipProps,
+  | 'appLanguage'
+  | 'checkBeginnerChallenge'
+  | 'clientFeatures'
+  | 'clientIdStore'
+  | 'loadBeginnerChallenge'
+  | 'shouldFetchBeginnerChallenge'
+  | 'supportedLanguagesDefault'
+  | 'user'
+  | 'userApps'
+>
+
+/** Asks once whether the member is a beginner, and loads the challenge for one who is. */
+const useBeginnerChallenge = ({
+  appLanguage,
+  checkBeginnerChallenge: check,
+  clientFeatures,
+  clientIdStore,
+  loadBeginnerChallenge: load,
+  shouldFetchBeginnerChallenge,
+  supportedLanguagesDefault,
+  user,
+  userApps,
+}: ChallengeInputs) => {
+  const isChecked = useRef(false)
+  const userId = user._id
+  useEffect(() => {
+    if (isChecked.current || !userApps.length || !userId || !clientIdStore) return
+    isChecked.current = true
+    check({
+      client: { _id: clientIdStore, features: clientFeatures },
+      user: { ...user, _id: userId },
+      userApps,
+    })
+  }, [check, clientFeatures, clientIdStore, user, userApps, userId])
+
+  const challengeId = clientFeatures.beginnerChallenge?.challengeId
+  useEffect(() => {
+    if (!shouldFetchBeginnerChallenge || !challengeId || !clientIdStore) return
+    load({
+      challengeId,
+      clientId: clientIdStore,
+      language: appLanguage ?? undefined,
+      defaultLanguage: supportedLanguagesDefault,
+    })
+  }, [
+    appLanguage,
+    challengeId,
+    clientIdStore,
+    load,
+    shouldFetchBeginnerChallenge,
+    supportedLanguagesDefault,
+  ])
+}
+
+export const BeginnerChallengeTooltip = injectBeginnerChallenge(
+  injectStore(
+    injectUser(
+      injectUpdateUser(
+        injectUserApps(injectClient(injectLanguage(injectBeginnerChallengeTooltip(Tooltip)))),
+      ),
+    ),
+  ),
+)

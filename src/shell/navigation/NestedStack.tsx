@@ -1,0 +1,52 @@
+import { createStackNavigator } from '@react-navigation/stack'
+import { memo, type ComponentType } from 'react'
+import { getRoute, getScreen, isBuildable } from './registered'
+import {
+  STACK_NAVIGATOR,
+  type StackNavigatorNode,
+  type StackScreenNode,
+  type StackSpec,
+} from './tree'
+
+export const Stack = createStackNavigator()
+
+interface NestedStackProps {
+  options: StackSpec['navigatorOptions']
+  screens: StackSpec['screens']
+}
+
+/** A stack of screens that is itself one route of the navigator around it. */
+export const NestedStack = memo(({ options, screens }: NestedStackProps) => {
+  const { gestureEnabled, screenOptions } = options
+  return (
+    <Stack.Navigator screenOptions={{ gestureEnabled, ...screenOptions }}>
+      {screens.filter(isBuildable).map(stackRoute)}
+    </Stack.Navigator>
+  )
+})
+NestedStack.displayName = 'NestedStack'
+
+/**
+ * The route of a screen or stack. What it shows is the same component at every drawing: a new theme
+ * or member never mounts an open screen anew.
+ */
+export const stackRoute = (node: StackScreenNode | StackNavigatorNode) => {
+  if (node.type === STACK_NAVIGATOR) {
+    const { navigatorOptions, screens } = node.navigator
+    return (
+      <Stack.Screen key={node.name} name={getRoute(node.name)} options={node.options}>
+        {() => <NestedStack options={navigatorOptions} screens={screens} />}
+      </Stack.Screen>
+    )
+  }
+  const screen = getScreen(node.name)
+  return (
+    <Stack.Screen
+      key={node.name}
+      name={screen.name}
+      options={node.options}
+      initialParams={node.props}
+      getComponent={() => screen.component as ComponentType}
+    />
+  )
+}

@@ -1,0 +1,85 @@
+import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
+import { memo } from 'react'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { useSelector } from 'react-redux'
+import { useTranslation } from '@/i18n'
+import { ScreenRegistry } from '@/shell/screenRegistry'
+import { getHasLiteFeatures } from '@/state'
+import { useTheme, useThemeContext, withPackagedFont } from '@/theme'
+import { getTabIcon } from './getTabIcon'
+import { isTabBarVisible } from './navigationState'
+import { NestedStack } from './NestedStack'
+import { getRoute, isBuildable, warnOnce } from './registered'
+import { findTabIcon } from './tabIcons'
+import type { TabNavigatorNode, TabScreenNode } from './tree'
+
+const Tab = createBottomTabNavigator()
+
+/** The main tabs. */
+export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => {
+  const { colors, fontBold, tabBar } = useTheme()
+  const { isDark } = useThemeContext()
+  const { bottom } = useSafeAreaInsets()
+  const hasLiteFeatures = useSelector(getHasLiteFeatures)
+  const t = useTranslation()
+
+  const { initialRootName, screenOptions } = spec.navigatorOptions
+  const namedColors = colors as Record<string, string | undefined>
+  const activeColor = namedColors[screenOptions.tabBarActiveTintColor]
+
+  const tabRoute = (node: TabScreenNode) => {
+    const { component, icon, lite } = node
+    const stack = 'navigator' in component ? component.navigator : undefined
+    const short = stack && hasLiteFeatures ? lite : undefined
+    const Icon = findTabIcon(icon.type)
+    if (!Icon) warnOnce(icon.type)
+    const common = {
+      name: getRoute(node.name),
+      options: ({ route }: { route: Parameters<typeof isTabBarVisible>[0] }) => ({
+        tabBarStyle: {
+          ...tabBar(bottom),
+          display: isTabBarVisible(route) ? ('flex' as const) : ('none' as const),
+        },
+        tabBarLabel: t(short?.label ?? node.label),
+        tabBarIcon: ({ color }: { color: string }) =>
+          getTabIcon({
+            badgeCount: icon.badgeCount,
+            icon: Icon,
+            color,
+            withChallengeTooltip: stack?.navigatorOptions.withChallengeTooltip,
+          }),
+      }),
+    }
+    if (!('navigator' in component)) {
+      return (
+        <Tab.Screen
+          key={node.name}
+          {...common}
+          initialParams={component.props}
+          getComponent={() => ScreenRegistry[component.name] as never}
+        />
+      )
+    }
+    const { navigatorOptions, screens } = component.navigator
+    return (
+      <Tab.Screen key={node.name} {...common}>
+        {() => <NestedStack options={navigatorOptions} screens={short?.screens ?? screens} />}
+      </Tab.Screen>
+    )
+  }
+  return (
+    <Tab.Navigator
+      initialRouteName={initialRootName && getRoute(initialRootName)}
+      screenOptions={{
+        headerShown: false,
+        tabBarActiveTintColor: (isDark && colors.darkPrimary) || activeColor,
+        tabBarInactiveTintColor: namedColors[screenOptions.tabBarInactiveTintColor],
+        tabBarItemStyle: { height: 55 },
+        tabBarLabelStyle: withPackagedFont({ ...fontBold, fontSize: 10 }),
+      }}
+    >
+      {spec.screens.filter(isBuildable).map(tabRoute)}
+    </Tab.Navigator>
+  )
+})
+Tabs.displayName = 'Tabs'

@@ -1,0 +1,103 @@
+import { ActivityIndicator, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+import { getValueFromDeviceType } from '@/config/platform'
+import { useTranslation } from '@/i18n'
+import { Challenges } from '@/icons'
+import { RegularText } from '@/shell/ui'
+import { readableOn, useTheme } from '@/theme'
+
+/** Where in the window the marked element lies. */
+export interface Anchor {
+  x: number
+  y: number
+  width: number
+  height: number
+}
+
+interface TooltipPopoverProps {
+  anchor: Anchor
+  isLoading: boolean
+  onDismiss: () => void
+  onPress: () => void
+}
+
+/** Darkens the application but for the icon of the challenges tab, and says above it why. */
+export const TooltipPopover = ({ anchor, isLoading, onDismiss, onPress }: TooltipPopoverProps) => {
+  const { colors } = useTheme()
+  const text = useTranslation()('ds-challenges.beginner_tooltip')
+  const window = useWindowDimensions()
+  const middle = anchor.x + anchor.width / 2
+  const width = Math.min(7.5 * text.length, window.width - 2 * MARGIN)
+  const left = Math.min(Math.max(middle - width / 2, MARGIN), window.width - MARGIN - width)
+  const disc = {
+    left: middle - DISC / 2,
+    top: anchor.y + anchor.height / 2 - DISC / 2,
+  }
+  const mark = readableOn(colors.primary)
+  return (
+    <Modal
+      animationType="fade"
+      navigationBarTranslucent
+      onRequestClose={onDismiss}
+      statusBarTranslucent
+      transparent
+    >
+      <Pressable aria-hidden onPress={onDismiss} style={styles.overlay} />
+      <Pressable
+        onPress={onPress}
+        role="button"
+        style={[
+          styles.bubble,
+          {
+            backgroundColor: colors.primary,
+            bottom: window.height - disc.top + GAP,
+            left,
+            width,
+          },
+        ]}
+      >
+        {isLoading ? (
+          <ActivityIndicator color={mark} />
+        ) : (
+          <RegularText color={mark} style={styles.text}>
+            {text}
+          </RegularText>
+        )}
+      </Pressable>
+      <Pressable
+        aria-label={text}
+        onPress={onPress}
+        role="button"
+        style={[styles.disc, disc, { backgroundColor: colors.white }]}
+      >
+        <Challenges color={colors.disabled} scale={0.8} />
+      </Pressable>
+    </Modal>
+  )
+}
+
+const MARGIN = 12
+const GAP = 10
+const DISC = 30
+
+const styles = StyleSheet.create({
+  overlay: {
+    ...StyleSheet.absoluteFill,
+    backgroundColor: getValueFromDeviceType('rgba(0, 0, 0, 0.10)', 'rgba(0, 0, 0, 0.20)'),
+  },
+  bubble: {
+    position: 'absolute',
+    alignItems: 'center',
+    borderRadius: 30,
+    paddingHorizontal: 12,
+    paddingVertical: 10,
+  },
+  text: { textAlign: 'center' },
+  disc: {
+    position: 'absolute',
+    width: DISC,
+    height: DISC,
+    borderRadius: DISC / 2,
+    alignItems: 'center',
+    justifyContent: 'center',
+  },
+})

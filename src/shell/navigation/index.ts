@@ -1,0 +1,28 @@
+// The live navigation itself is in AppNavigationContainer: it loads the screens, and these import
+// what stands here.
+export { filterNavigatorScreensFromUser } from './memberScreens'
+export {
+  getActiveScreen,
+  getCurrentScreenIndexFromState,
+  getFirstScreenOfAStack,
+  getNextScreenFromState,
+  getPreviousScreenFromState,
+  isTabBarVisible,
+  onGoBack,
+} from './navigationState'
+export {
+  getNavigator,
+  setNavigator,
+  STACK_NAVIGATOR,
+  STACK_SCREEN,
+  TAB_NAVIGATOR,
+  TAB_SCREEN,
+  type EditionNavigator,
+  type NavigatorNode,
+  type RouteKey,
+  type ScreenKey,
+  type StackScreenNode,
+  type StackSpec,
+  type TabNavigatorNode,
+  type TabScreenNode,
+} from './tree'

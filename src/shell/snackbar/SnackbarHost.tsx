@@ -1,0 +1,43 @@
+import { useEffect, useState } from 'react'
+import { Dimensions, StyleSheet } from 'react-native'
+import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import { useTransition } from '@/shell/ui'
+import { withSnackBar, type InputsOf } from '@/state'
+import { SnackbarView } from './SnackbarView'
+
+type HostProps = Pick<InputsOf<typeof withSnackBar>, 'hideSnackBar' | 'snackbarConfig'>
+
+/** Shows the one short message that the store holds, for as long as it asks for. */
+const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
+  const { duration, isVisible } = snackbarConfig
+  useEffect(() => {
+    // A message that comes while another is shown takes its place and the rest of its time.
+    if (isVisible) setTimeout(hideSnackBar, duration)
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [isVisible])
+
+  // The store has forgotten the message before it has slid out of sight.
+  const [message, setMessage] = useState(snackbarConfig)
+  if (isVisible && message !== snackbarConfig) setMessage(snackbarConfig)
+
+  const { isDrawn, position } = useTransition(isVisible)
+  const height = message.withTabBar ? 160 : 100
+  const movement = useAnimatedStyle(() => ({
+    opacity: position.value,
+    transform: [{ translateY: windowHeight - position.value * height }],
+  }))
+  if (!isDrawn) return null
+  return (
+    <Animated.View role="status" style={[styles.host, movement]}>
+      <SnackbarView {...message} />
+    </Animated.View>
+  )
+}
+
+const windowHeight = Dimensions.get('window').height
+
+const styles = StyleSheet.create({
+  host: { position: 'absolute', top: 0, left: 0, right: 0 },
+})
+
+export const SnackbarHost = withSnackBar(Host)

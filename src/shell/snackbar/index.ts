@@ -1,0 +1,2 @@
+export { SnackbarHost } from './SnackbarHost'
+export { SnackbarView } from './SnackbarView'

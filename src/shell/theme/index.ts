@@ -1,0 +1,4 @@
+export { useThemeContext } from '@/theme'
+export { ThemeProvider } from './ThemeProvider'
+export { withStatusBar } from './withStatusBar'
+export { withThemeContext } from './withThemeContext'

@@ -1,0 +1,16 @@
+import { useEffect, useState } from 'react'
+import { useSharedValue, withSpring } from 'react-native-reanimated'
+import { scheduleOnRN } from 'react-native-worklets'
+
+/** Moves from 0 to 1 and back, and tells whether there is anything to draw meanwhile. */
+export const useTransition = (isShown: boolean) => {
+  const [isDrawn, setIsDrawn] = useState(isShown)
+  const position = useSharedValue(0)
+  if (isShown && !isDrawn) setIsDrawn(true)
+  useEffect(() => {
+    position.value = withSpring(isShown ? 1 : 0, undefined, isFinished => {
+      if (isFinished && !isShown) scheduleOnRN(setIsDrawn, false)
+    })
+  }, [isShown, position])
+  return { isDrawn, position }
+}

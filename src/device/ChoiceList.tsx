@@ -1,7 +1,7 @@
 import { Picker, type PickerProps } from '@react-native-picker/picker'
 import { useState } from 'react'
 import { Button, Modal, Platform, Pressable, StyleSheet, View } from 'react-native'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
 import type { ChoiceListProps } from './choiceListTypes'
 
 /** A dialog on Android. On iOS a wheel in a sheet, which has a button to close it. */
@@ -24,7 +24,6 @@ const Dialog = <Value,>(props: ChoiceListProps<Value>) => (
 const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
   const { colors, disabled, doneText, onBlur, onDone, onFocus, testID } = props
   const [isOpen, setIsOpen] = useState(false)
-  const { bottom } = useSafeAreaInsets()
   const open = () => {
     setIsOpen(true)
     onFocus?.()
@@ -46,7 +45,7 @@ const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
       />
       <Modal animationType="slide" transparent visible={isOpen} onRequestClose={close}>
         <Pressable accessible={false} onPress={close} style={styles.rest} />
-        <View style={{ backgroundColor: colors.ground, paddingBottom: bottom }}>
+        <View style={[styles.sheet, { backgroundColor: colors.ground }]}>
           <View style={styles.done}>
             <Button color={colors.done} onPress={close} title={doneText} />
           </View>
@@ -103,5 +102,6 @@ const styles = StyleSheet.create({
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, fontSize: 16 },
   invisible: { opacity: 0, backgroundColor: 'transparent' },
   rest: { flex: 1 },
+  sheet: { paddingBottom: initialWindowMetrics?.insets.bottom },
   done: { alignSelf: 'flex-end', paddingHorizontal: 12, paddingTop: 8 },
 })

@@ -8,6 +8,7 @@ import {
   buildComponentTheme,
   ComponentThemeContext,
   ThemeModes,
+  useFonts,
   useRegisteredTheme,
   useThemeContext,
 } from '@/theme'
@@ -24,6 +25,7 @@ export const GalleryPage = ({ section }: GalleryPageProps) => {
   const theme = useRegisteredTheme()
   const componentTheme = useMemo(() => buildComponentTheme(theme, isDark), [theme, isDark])
   const { colors, fontColor } = componentTheme
+  const areFontsLoaded = useFonts(theme)
   const shown = section ? sections.filter(each => sectionKey(each) === section) : sections
 
   // Some pieces show texts of the catalogue.
@@ -48,12 +50,13 @@ export const GalleryPage = ({ section }: GalleryPageProps) => {
             />
             <Text style={{ color: fontColor.primary }}>Dark</Text>
           </View>
-          {shown.map(each => (
-            <View key={each.name} style={styles.section} testID="gallery-section">
-              <Text style={[styles.heading, { color: fontColor.primary }]}>{each.name}</Text>
-              {each.render()}
-            </View>
-          ))}
+          {areFontsLoaded &&
+            shown.map(each => (
+              <View key={each.name} style={styles.section} testID="gallery-section">
+                <Text style={[styles.heading, { color: fontColor.primary }]}>{each.name}</Text>
+                {each.render()}
+              </View>
+            ))}
         </ScrollView>
       </SafeAreaProvider>
     </ComponentThemeContext.Provider>

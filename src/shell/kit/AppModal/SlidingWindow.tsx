@@ -9,7 +9,7 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { springConfig } from '@/utils/springConfig'
 
@@ -56,7 +56,6 @@ export const SlidingWindow = ({
   avoidKeyboard,
   children,
 }: SlidingWindowProps) => {
-  const { bottom, top } = useSafeAreaInsets()
   const { isDrawn, shown, swiped } = useMovement(isVisible)
   const from = position.animationIn === 'slideInUp' ? 1 : -1
   const to = position.animationOut === 'slideOutDown' ? 1 : -1
@@ -108,13 +107,7 @@ export const SlidingWindow = ({
           style={[styles.window, { justifyContent: position.justifyContent }]}
         >
           <GestureDetector gesture={swipe}>
-            <Animated.View
-              style={[
-                styles.content,
-                { marginTop: Math.max(SPACE, top), marginBottom: Math.max(SPACE, bottom) },
-                movement,
-              ]}
-            >
+            <Animated.View style={[styles.content, movement]}>
               {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
               <View style={styles.focused} tabIndex={-1}>
                 {children}
@@ -128,9 +121,7 @@ export const SlidingWindow = ({
 }
 
 const { height, width } = Dimensions.get('window')
-
-/** Above and below the content. */
-const SPACE = 32
+const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
 
 /** `shown` moves from 0 to 1 and back; the content is drawn until it is back. */
 const useMovement = (isVisible: boolean) => {
@@ -153,6 +144,12 @@ const styles = StyleSheet.create({
   window: { flex: 1 },
   leaving: { pointerEvents: 'none' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
-  content: { width: width * 0.9, alignSelf: 'center', flexShrink: 1 },
+  content: {
+    alignSelf: 'center',
+    flexShrink: 1,
+    marginBottom: Math.max(32, bottom),
+    marginTop: Math.max(32, top),
+    width: width * 0.9,
+  },
   focused: { flexShrink: 1, outlineWidth: 0 },
 })

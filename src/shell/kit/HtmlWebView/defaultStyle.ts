@@ -15,7 +15,7 @@ body {
 p { font-size: 17px; line-height: 30px; margin: 0 0 20px; text-align: left; }
 span { display: block; font-size: 16px; text-align: left; }
 ul { margin: 0; padding: 0 0 0 1em; }
-li { font-size: 17px; line-height: 25px; margin-bottom: 10px; }
+li { font-size: 17px; line-height: 25px; margin: 0 0 10px 0.2em; }
 h1, h2, h3, h4, h5, h6, ul, ol { text-align: left; }
 h1, h3.p1 {
   color: #73c2ae;

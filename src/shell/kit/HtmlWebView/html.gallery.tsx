@@ -1,19 +1,16 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
-import { env, getEnvironment } from '@/config/build'
-import type { GallerySection } from '@/utils/gallery'
+import { samplePicture, type GallerySection } from '@/utils/gallery'
 import { ArticlesPlaceholder } from './ArticlesPlaceholder'
 import { HtmlWebView } from './HtmlWebView'
-
-const picture = `${new URL(env.API_PATH[getEnvironment()]).origin}/assets/articles/finish-line.png`
 
 const article = `
 <p class="excerpt">Ten kilometres are within everybody's reach.</p>
 <h1>Start slowly</h1>
 <p>The first weeks are there for <strong>the habit</strong>, not for the pace. Read
 <a href="https://example.com/plan">the whole plan</a> before you begin.</p>
-<img src="${picture}" alt="">
+<img src="${samplePicture('finish')}" alt="">
 <h2>What you need</h2>
 <ul><li>shoes that fit</li><li>a friend who comes along</li></ul>
 <blockquote><strong>Every step counts.</strong></blockquote>

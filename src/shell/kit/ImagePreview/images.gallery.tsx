@@ -1,15 +1,12 @@
 import { useState } from 'react'
 import { Image, StyleSheet, View } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
-import { env, getEnvironment } from '@/config/build'
 import { BoldText, RegularText } from '@/shell/ui'
 import { useTheme } from '@/theme'
-import { Example, Shelf, type GallerySection } from '@/utils/gallery'
+import { Example, missingPicture, samplePicture, Shelf, type GallerySection } from '@/utils/gallery'
 import { selectImageFromGallery, startCamera, type PickedImage } from '../imagePicker/imagePicker'
 import { ScalePressable } from '../ScalePressable/ScalePressable'
 import { LoadingImage } from './LoadingImage'
-
-const { origin } = new URL(env.API_PATH[getEnvironment()])
 
 const Images = () => {
   const { colors } = useTheme()
@@ -17,13 +14,15 @@ const Images = () => {
   const cards = [undefined, 0.95, 1]
   return (
     <Shelf>
-      {['/assets/team.png', '/missing/picture', undefined].map(path => (
-        <Example key={`${path}`} name={`LoadingImage ${path}`} width={150} height={100}>
-          <View style={styles.centred}>
-            <LoadingImage source={path ? { uri: origin + path } : undefined} style={styles.full} />
-          </View>
-        </Example>
-      ))}
+      {Object.entries({ loaded: samplePicture('team'), missing: missingPicture(), none: '' }).map(
+        ([name, uri]) => (
+          <Example key={name} name={`LoadingImage, ${name}`} width={150} height={100}>
+            <View style={styles.centred}>
+              <LoadingImage source={uri ? { uri } : undefined} style={styles.full} />
+            </View>
+          </Example>
+        ),
+      )}
       {cards.map(scale => (
         <Example key={`${scale}`} name={`ScalePressable ${scale ?? ''}`}>
           <ScalePressable

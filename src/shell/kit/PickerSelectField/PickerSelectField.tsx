@@ -73,7 +73,7 @@ export const PickerSelectField = <Value,>({
           ]}
         >
           {/* An empty text would have no height. */}
-          {(chosen?.label ?? emptyLabel) || ' '}
+          {(chosen?.label ?? emptyLabel) || '\u00a0'}
         </Text>
         <View style={styles.chevron}>
           <ChevronIcon />

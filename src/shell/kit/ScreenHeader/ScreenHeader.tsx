@@ -1,0 +1,152 @@
+import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native'
+import { memo, type ReactNode } from 'react'
+import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { getValueAtPath } from '@/engine/utils/values'
+import { useTranslation } from '@/i18n'
+import { CircleIcon } from '@/icons'
+import { withAppContext, type Picture } from '@/shell/contexts'
+import { getFirstScreenOfAStack, onGoBack } from '@/shell/navigation'
+import { readableOn, Text, toPoints, useTheme, useThemeContext } from '@/theme'
+import { HeaderAvatarButton } from './HeaderAvatarButton'
+
+interface ScreenHeaderProps {
+  title?: string
+  /** In place of the title. */
+  customTitle?: ReactNode
+  withBack?: boolean
+  /** In place of what back buttons usually do. */
+  backAction?: () => void
+  buttonColor?: string
+  arrowColor?: string
+  /** Of the disc behind the arrow. */
+  fillOpacity?: number
+  /** Shown unless there is a back button. */
+  leftComponent?: ReactNode
+  withProfile?: boolean
+  /** Shown unless there is the member's avatar. */
+  rightComponent?: ReactNode
+  backgroundColor?: string
+  /** The edition's, which routes may ask for in place of any title. */
+  titleImage?: Picture
+  darkTitleImage?: Picture
+}
+
+const Header = ({
+  title,
+  customTitle,
+  withBack,
+  backAction,
+  buttonColor,
+  arrowColor,
+  fillOpacity = 1,
+  leftComponent,
+  withProfile,
+  rightComponent,
+  backgroundColor,
+  titleImage,
+  darkTitleImage,
+}: ScreenHeaderProps) => {
+  const theme = useTheme()
+  const { colors, fontBold, fontColor } = theme
+  const { isDark } = useThemeContext()
+  const { top } = useSafeAreaInsets()
+  const route = useRoute()
+  const t = useTranslation()
+  const goBack = useGoBack()
+
+  const { topBarOptions } = (route.params ?? {}) as { topBarOptions?: { withTitleImage?: boolean } }
+  const image = (isDark && darkTitleImage) || titleImage
+  const disc = buttonColor || colors.primary
+
+  const centre =
+    topBarOptions?.withTitleImage && image ? (
+      <Image
+        aria-label={title}
+        resizeMode="contain"
+        source={typeof image === 'string' ? { uri: image } : (image as ImageSourcePropType)}
+        style={{
+          height: toPoints(getValueAtPath(theme, 'titleStyleImage.height', 45) as number)[0],
+          width: toPoints(getValueAtPath(theme, 'titleStyleImage.width', 57) as number)[0],
+        }}
+      />
+    ) : (
+      customTitle || (
+        <Text
+          numberOfLines={1}
+          role="heading"
+          style={[
+            styles.title,
+            {
+              color: fontColor.primary,
+              fontFamily: fontBold.fontFamily,
+              fontWeight: fontBold.fontWeight,
+            },
+          ]}
+        >
+          {title}
+        </Text>
+      )
+    )
+  return (
+    <View
+      style={[
+        styles.row,
+        {
+          backgroundColor: backgroundColor || colors.white,
+          height: HEIGHT + top,
+          paddingTop: top,
+        },
+      ]}
+    >
+      <View style={styles.slot}>
+        {withBack ? (
+          <Pressable
+            aria-label={t('global.button.back')}
+            hitSlop={10}
+            onPress={backAction ? () => backAction() : goBack}
+            role="button"
+          >
+            <CircleIcon
+              type="back"
+              backgroundColor={disc}
+              color={arrowColor || readableOn(disc)}
+              fillOpacity={fillOpacity}
+            />
+          </Pressable>
+        ) : (
+          leftComponent
+        )}
+      </View>
+      {centre}
+      <View style={styles.slot}>{withProfile ? <HeaderAvatarButton /> : rightComponent}</View>
+    </View>
+  )
+}
+
+/** The bar at the top of a screen. */
+export const ScreenHeader = withAppContext(memo(Header))
+
+const useGoBack = () => {
+  const route = useRoute()
+  const navigation = useNavigation<Parameters<typeof onGoBack>[1]>()
+  // At the bottom of its stack a screen goes back to the first one of the stack.
+  const firstScreen = useNavigationState(state =>
+    state.index === 0 ? getFirstScreenOfAStack(state) : undefined,
+  )
+  return () => onGoBack(route, navigation, firstScreen)
+}
+
+const HEIGHT = 60
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    width: '100%',
+  },
+  slot: { height: 32, justifyContent: 'center', width: 32 },
+  title: { flexShrink: 1, fontSize: 20, lineHeight: 41, marginHorizontal: 8 },
+})

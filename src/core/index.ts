@@ -102,6 +102,7 @@ export {
   checkForCookies,
   getCookiesSelector,
   getShouldSeeCookiesScreen,
+  injectUserApps,
   injectUser,
   loadUser,
   injectLogin,

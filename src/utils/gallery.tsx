@@ -1,5 +1,6 @@
 import { useState, type ReactNode } from 'react'
 import { StyleSheet, Text, View } from 'react-native'
+import { getBuildValue } from '@/config/build'
 
 /**
  * What a folder shows in the gallery (`?gallery` in the address of a development or test build).
@@ -11,6 +12,12 @@ export interface GallerySection {
   name: string
   render: () => ReactNode
 }
+
+/** Address of a picture. */
+export const samplePicture = (name: string) => `${getBuildValue('ASSETS_URL')}/samples/${name}.png`
+
+/** Nothing is found there. */
+export const missingPicture = () => `${getBuildValue('ASSETS_URL')}/samples/missing`
 
 /** Examples side by side, wrapping where the page ends. */
 export const Shelf = ({ children }: { children: ReactNode }) => (

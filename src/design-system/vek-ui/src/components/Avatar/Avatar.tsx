@@ -1,6 +1,7 @@
 import type { ReactElement } from 'react'
 import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { readableOn, Text, useTheme } from '@/theme'
+import { getCharacters } from '@/utils/firstCharacter'
 import { usePicture } from './usePicture'
 
 interface AvatarProps {
@@ -46,7 +47,7 @@ export const Avatar = ({
       numberOfLines={1}
       style={[
         font,
-        { fontSize: size / Math.max(2, title?.length ?? 0), color: readableOn(ground) },
+        { fontSize: size / Math.max(2, getCharacters(title).length), color: readableOn(ground) },
       ]}
     >
       {title}

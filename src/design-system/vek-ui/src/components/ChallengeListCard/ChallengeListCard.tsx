@@ -6,6 +6,7 @@ import {
   StyleSheet,
   View,
   type GestureResponderEvent,
+  type LayoutChangeEvent,
   type TextStyle,
 } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
@@ -112,7 +113,7 @@ export const ChallengeListCard = memo(
                   <View style={styles.texts}>
                     <Text
                       numberOfLines={multilineTitle ? 3 : 2}
-                      onLayout={({ nativeEvent: { layout } }) =>
+                      onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) =>
                         setIsTitleWrapped(
                           !multilineTitle && Math.trunc(layout.height / lineHeight) > 1,
                         )

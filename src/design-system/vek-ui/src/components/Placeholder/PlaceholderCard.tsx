@@ -42,11 +42,9 @@ const getStyles = ({ colors }: Theme) =>
       borderWidth: 1,
       borderColor: colors.grey40,
       backgroundColor: colors.white,
-      shadowColor: colors.shadowColor,
-      shadowOffset: { width: 0, height: 2 },
-      shadowOpacity: 1,
-      shadowRadius: 4,
-      ...(isAndroid && ({ elevation: 7, marginHorizontal: 7, overflow: 'hidden' } as const)),
+      ...(isAndroid
+        ? ({ elevation: 7, marginHorizontal: 7, overflow: 'hidden' } as const)
+        : { boxShadow: `0 2px 8px ${colors.shadowColor}` }),
     },
     content: { height: 365, borderRadius: 10, overflow: 'hidden' },
     cover: { height: 270, width: '100%', backgroundColor: colors.grey40 },

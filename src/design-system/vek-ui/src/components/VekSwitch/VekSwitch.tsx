@@ -16,6 +16,7 @@ export const VekSwitch = ({ isEnabled, ...rest }: VekSwitchProps) => {
     <Switch
       {...rest}
       value={isEnabled}
+      style={rest.disabled && { opacity: 0.5 }}
       trackColor={{ true: colors.primary, false: colors.grey60 }}
       thumbColor={colors.constWhite}
       // In a browser the thumb has a second colour for "on".

@@ -35,6 +35,7 @@ export {
   injectUser,
   loadUser,
 } from './users/injectors'
+export { updateUserMeta } from './users/membership'
 export { getUser, login, logout } from './users/session'
 
 export { AsDistance, formatNumber, withDistance } from './language/distance'

@@ -2,7 +2,6 @@ import { id, keepStored, startServices, type Started } from '../shared/testStart
 
 let services: Awaited<ReturnType<typeof startServices>>
 let app: Started
-let consoleError: jest.SpyInstance
 
 beforeAll(async () => {
   services = await startServices()
@@ -10,7 +9,7 @@ beforeAll(async () => {
 afterAll(() => services.stop())
 
 beforeEach(async () => {
-  consoleError = jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'error').mockImplementation()
   jest.spyOn(console, 'warn').mockImplementation()
   await services.post('/dev/reset')
   app = services.start()

@@ -30,12 +30,13 @@ export interface UsersState {
   isLoadingUserError: boolean | null
   isFetchingUser: boolean | null
   isFetchingUserError: boolean | null
-  /** The last load got no answer that tells whether the member is signed in. */
+  /** The last load has not told whether somebody is signed in: no answer, or no storage. */
   isUnsettled?: true
 }
 
 export type SessionAction =
-  | { type: 'LOAD_USER_REQUEST' | 'LOAD_USER_SUCCESS' | 'LOAD_USER_ERROR' }
+  | { type: 'LOAD_USER_REQUEST' | 'LOAD_USER_SUCCESS' }
+  | { type: 'LOAD_USER_ERROR'; isUnsettled?: true }
   | { type: 'GET_USER_REQUEST'; id: string }
   | { type: 'GET_USER_SUCCESS'; user: User }
   | { type: 'GET_USER_ERROR'; isUnsettled?: true }
@@ -82,8 +83,13 @@ export const usersReducer = createReducer<
   LOAD_USER_REQUEST: state =>
     update(state, { isLoadingUser: true, loading: true, isUnsettled: undefined }),
   LOAD_USER_SUCCESS: state => update(state, { isLoadingUser: false, isLoadingUserError: false }),
-  LOAD_USER_ERROR: state =>
-    update(state, { isLoadingUserError: true, isLoadingUser: false, loading: false }),
+  LOAD_USER_ERROR: (state, { isUnsettled }) =>
+    update(state, {
+      isLoadingUserError: true,
+      isLoadingUser: false,
+      loading: false,
+      isUnsettled,
+    }),
   GET_USER_REQUEST: state =>
     update(state, { loading: true, isFetchingUser: true, isUnsettled: undefined }),
   GET_USER_SUCCESS: (state, { user }) =>

@@ -113,6 +113,7 @@ test('a storage that cannot be read at this moment keeps the session', async () 
   jest.spyOn(secure, 'getItemAsync').mockRejectedValueOnce(new Error('locked'))
   await app.dispatch(app.session.loadUser())
   expect(app.types()).toEqual(['SET_STORE_SUCCESS', 'LOAD_USER_REQUEST', 'LOAD_USER_ERROR'])
+  expect(app.state.getIsUserUnsettled(app.getState())).toBe(true)
   expect(await isStored()).toBe(true)
 })
 

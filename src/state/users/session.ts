@@ -10,7 +10,6 @@ import {
   getAuthorizationStatus,
   MixpanelService,
   PushAuthorizationStatus,
-  reportError,
   type PushAuthorization,
   type StoredConsent,
 } from '@/tracking'
@@ -43,10 +42,14 @@ export const loadUser = (): AppThunk<Promise<LoadResult>> => async dispatch => {
   } catch (error) {
     console.error('loadUser error ----->', error)
     setMixpanelAnonymous()
-    reportError(error)
-    dispatch({ type: 'LOAD_USER_ERROR' } satisfies SessionAction)
+    failures.report(error)
     // A storage that cannot be read at this moment may still hold the session.
-    if (error instanceof SyntaxError && isOfThisSession()) await dispatch(logoutAfterFailure())
+    const isDamaged = error instanceof SyntaxError
+    dispatch({
+      type: 'LOAD_USER_ERROR',
+      ...(!isDamaged && { isUnsettled: true }),
+    } satisfies SessionAction)
+    if (isDamaged && isOfThisSession()) await dispatch(logoutAfterFailure())
   }
 }
 

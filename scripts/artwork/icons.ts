@@ -1,0 +1,28 @@
+import { group, type Part } from './draw'
+import { mark, markColor } from './marks'
+import type { Size } from './output'
+import type { Theme } from './scenes'
+
+interface Icon {
+  size: Size
+  density: number
+  ground?: string
+  parts: Part[]
+}
+
+/** What the phones show for the application itself. */
+export const icons = ({ sport, colors }: Theme): Record<string, Icon> => {
+  const at = (scale: number, size: Size) =>
+    group([mark(sport, markColor(colors), colors.primary)], {
+      at: [size[0] / 2, size[1] / 2],
+      scale,
+    })
+  const square: Size = [256, 256]
+  const splash: Size = [170, 151]
+  return {
+    icon: { size: square, density: 4, ground: colors.primary, parts: [at(1.06, square)] },
+    // Android cuts its icons to a circle of two thirds.
+    foreground: { size: square, density: 4, parts: [at(0.72, square)] },
+    splash: { size: splash, density: 4, parts: [at(1, splash)] },
+  }
+}

@@ -1,0 +1,63 @@
+// Draws the pictures, animations and videos of the editions:
+//   npx tsx scripts/artwork/main.ts [edition or "shared" ...]
+// The results are committed: nobody needs this script, its browser or ffmpeg to build or start.
+import { mkdirSync, writeFileSync } from 'node:fs'
+import path from 'node:path'
+import type { Browser } from '@playwright/test'
+import { editions, type EditionArtwork } from './editions'
+import { icons } from './icons'
+import { toLottie } from './lottie'
+import { openBrowser, toPng, toSvg, toVideo } from './output'
+import { brush, privacyBadge } from './shared'
+
+const write = (file: string, content: string | Uint8Array) => {
+  mkdirSync(path.dirname(file), { recursive: true })
+  writeFileSync(file, content)
+}
+
+const drawEdition = async (browser: Browser, id: string, edition: EditionArtwork) => {
+  const folder = `src/platforms/${id}`
+  for (const [name, { size, draw }] of Object.entries(edition.pictures)) {
+    write(`${folder}/assets/${name}.png`, await toPng(browser, toSvg(draw(edition), size), size))
+  }
+  for (const [name, { size, seconds, draw }] of Object.entries(edition.animations)) {
+    const animation = toLottie(moment => draw(edition, moment), size, seconds)
+    write(`${folder}/assets/animations/${name}.json`, `${JSON.stringify(animation)}\n`)
+  }
+  for (const [name, { size, seconds, draw }] of Object.entries(edition.videos ?? {})) {
+    const file = `${folder}/assets/${name}.mp4`
+    mkdirSync(path.dirname(file), { recursive: true })
+    await toVideo(browser, moment => draw(edition, moment), { size, pixels: 960, seconds }, file)
+  }
+  for (const [name, { size, ground, density, parts }] of Object.entries(icons(edition))) {
+    write(
+      `${folder}/icon/${name}.png`,
+      await toPng(browser, toSvg(parts, size, ground), size, density),
+    )
+  }
+}
+
+const drawShared = async (browser: Browser) => {
+  const pictures = { 'onboarding/brush': brush, 'consent/privacyBadge': privacyBadge }
+  for (const [name, { size, draw }] of Object.entries(pictures)) {
+    write(`src/assets/img/${name}.png`, await toPng(browser, toSvg(draw(), size), size))
+  }
+}
+
+const drawAll = async (chosen: readonly string[]) => {
+  const isWanted = (id: string) => !chosen.length || chosen.includes(id)
+  const browser = await openBrowser()
+  try {
+    for (const [id, edition] of Object.entries(editions)) {
+      if (isWanted(id)) await drawEdition(browser, id, edition)
+    }
+    if (isWanted('shared')) await drawShared(browser)
+  } finally {
+    await browser.close()
+  }
+}
+
+drawAll(process.argv.slice(2)).catch((error: unknown) => {
+  process.stderr.write(`${error instanceof Error ? error.stack : error}\n`)
+  process.exitCode = 1
+})

@@ -1,0 +1,66 @@
+import { box, filled, group, line, mix, path, stroked, type Part, type Point } from './draw'
+import { star } from './objects'
+import type { Size } from './output'
+import { sun } from './things'
+
+// Pictures that are the same in every edition.
+
+/** White paint that leads from the picture above it to the white page below. */
+export const brush: { size: Size; draw: () => Part[] } = {
+  size: [390, 304],
+  draw: () => {
+    const next = dice(11)
+    // Two strokes of a wide brush. Each bristle leaves its own line, and those at the rim run dry.
+    const stroke = (left: Point, right: Point, height: number) =>
+      Array.from({ length: 46 }, (_, index) => {
+        const rim = Math.abs(index / 22.5 - 1)
+        const lift = (index / 45) * height
+        const dry = rim ** 3 * 120 + next() * 46
+        const start: Point = [left[0] + dry * 0.4, left[1] - lift]
+        const end: Point = [right[0] - dry, right[1] - lift - next() * 2]
+        const middle: Point = [(start[0] + end[0]) / 2, (start[1] + end[1]) / 2 + 13]
+        const [curve] = path(`M${start.join(' ')} Q${middle.join(' ')} ${end.join(' ')}`)
+        return stroked('#FFFFFF', (rim > 0.8 ? 0.9 : 1.9) + next() * 1.5, curve!)
+      })
+    return [
+      filled('#FFFFFF', ...path('M-20 152 Q195 176 410 128 L410 320 L-20 320 Z')),
+      ...stroke([-30, 160], [392, 118], 74),
+      ...stroke([26, 172], [470, 146], 62),
+    ]
+  },
+}
+
+/** The same numbers at every run, from 0 to 1. */
+const dice = (seed: number) => () => {
+  seed = (seed * 16807) % 2147483647
+  return seed / 2147483647
+}
+
+/** Says that personal data is kept as the law asks. */
+export const privacyBadge: { size: Size; draw: () => Part[] } = {
+  size: [80, 80],
+  draw: () => {
+    const blue = '#2F66D0'
+    const shield =
+      'M40 5 C50 11 60 14 71 14.6 C73 44 62 66 40 76 C18 66 7 44 9 14.6 C20 14 30 11 40 5 Z'
+    return [
+      filled(mix(blue, '#FFFFFF', 0.62), ...path(shield)),
+      group([filled(blue, ...path(shield))], { at: [3.6, 3.7], scale: 0.91 }),
+      group(
+        [
+          filled(
+            mix(blue, '#FFFFFF', 0.14),
+            ...path('M40 5 C50 11 60 14 71 14.6 C73 44 62 66 40 76 Z'),
+          ),
+        ],
+        { at: [3.6, 3.7], scale: 0.91 },
+      ),
+      ...[-56, -28, 0, 28, 56].map(turn =>
+        group([filled(sun, star(0, -23, turn ? 3.6 : 4.4))], { at: [40, 41], turn }),
+      ),
+      stroked('#FFFFFF', 4, ...path('M32.5 40 L32.5 35 C32.5 25.4 47.5 25.4 47.5 35 L47.5 40')),
+      filled('#FFFFFF', box(27, 38.4, 26, 20, 4.4)),
+      stroked(blue, 3.4, line([34.4, 48.6], [38.6, 52.6], [46, 44.4])),
+    ]
+  },
+}

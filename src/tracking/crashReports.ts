@@ -28,6 +28,8 @@ export function initSentry() {
       sdkProcessingMetadata,
     }),
     beforeBreadcrumb: withoutSecrets,
+    // iOS would note the queries of all requests by itself, for crashes that script never sees.
+    ...{ enableNetworkBreadcrumbs: false },
   })
   // The state is read at the moment of the report, not kept up to date for it. Added here, and not
   // before sending, it is cut to the depth above.

@@ -1,8 +1,9 @@
 import type { OpenShareSheet } from './shareSheetTypes'
 
 export const openShareSheet: OpenShareSheet = async content => {
+  // Loaded when something is first shared.
+  const { default: Share } = require('react-native-share') as typeof import('react-native-share')
   try {
-    const { default: Share } = await import('react-native-share')
     await Share.open(content)
   } catch {
     // Dismissed, mostly.

@@ -62,10 +62,10 @@ const Header = ({
   }))
   // One button with two looks: a light one for the picture, a dark one for the white strip.
   const look = (onPicture: ReactNode, onStrip: ReactNode) => (
-    <>
+    <View>
       <Animated.View style={atTop}>{onPicture}</Animated.View>
-      <Animated.View style={[styles.onStrip, scrolled]}>{onStrip}</Animated.View>
-    </>
+      <Animated.View style={[StyleSheet.absoluteFill, scrolled]}>{onStrip}</Animated.View>
+    </View>
   )
   return (
     <View style={styles.page}>
@@ -155,8 +155,7 @@ const getStyles = ({ colors, fontBody1, fontColor }: Theme) =>
     },
     button: { position: 'absolute', bottom: 10 - REACH, paddingVertical: REACH },
     left: { left: -23, width: 50 },
-    right: { right: -12 },
-    onStrip: { position: 'absolute', top: REACH },
+    right: { right: -12 - REACH, paddingHorizontal: REACH },
     title: { width: '80%', paddingBottom: 7 },
     titleText: { ...fontBody1, color: fontColor.primary, textAlign: 'center' },
     scrollView: { backgroundColor: colors.white, width: '100%' },

@@ -1,3 +1,4 @@
+import NetInfo from '@react-native-community/netinfo'
 import { Provider } from 'react-redux'
 import { getBuildValue } from '@/config/build'
 import { isAndroid } from '@/config/platform'
@@ -18,6 +19,9 @@ import { checkEnvironment, getEdition } from './edition'
 if (getBuildValue('HAS_STEP_TRACKER_BACKGROUND_SERVICE') === 'true' && isAndroid) {
   registerBackgroundTask(googleFitBackgroundTask)
 }
+// Only the connection of the device counts. The library would ask a public host for more, again and
+// again.
+NetInfo.configure({ reachabilityShouldRun: () => false })
 checkEnvironment()
 const edition = getEdition()
 registerTheme(edition.theme)

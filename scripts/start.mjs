@@ -31,6 +31,8 @@ function run(name, args) {
       // The tool kit would otherwise ask public hosts for versions.
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
+      // ... and fetch its debugging tool.
+      EXPO_UNSTABLE_HEADLESS: '1',
       FORCE_COLOR: process.stdout.isTTY ? '1' : '0',
     },
     // A group of its own: the bundler's workers end together with it.

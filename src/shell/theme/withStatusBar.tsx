@@ -1,4 +1,4 @@
-import { useEffect, useRef, type ComponentType } from 'react'
+import { useEffect, useRef, type ComponentType, type FunctionComponent } from 'react'
 import { StatusBar } from 'react-native'
 import { isAndroid } from '@/config/platform'
 import { withTheme, type Theme } from '@/theme'
@@ -24,7 +24,7 @@ export const withStatusBar =
       return <Component {...props} />
     }
     WithStatusBar.displayName = `withStatusBar(${Component.displayName ?? Component.name})`
-    return withThemeContext(withTheme(WithStatusBar)) as unknown as ComponentType<Props>
+    return withThemeContext(withTheme(WithStatusBar)) as unknown as FunctionComponent<Props>
   }
 
 const fitStatusBar = ({ colors }: Theme, isDark: boolean, withThemeColor: boolean) => {

@@ -76,7 +76,13 @@ const Screen = ({
           spans={[
             {
               text: t('ds-cookies_privacy.description-textLink'),
-              style: [fontBold, { color: textOn(colors.white, colors.primary) }],
+              style: [
+                fontBold,
+                {
+                  color: textOn(colors.white, colors.primary),
+                  textDecorationLine: 'underline',
+                },
+              ],
               onPress: () =>
                 openInAppBrowser({ url: t('ds-settings.cookies_privacy.subtitleLink') }),
             },

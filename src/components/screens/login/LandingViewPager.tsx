@@ -32,13 +32,14 @@ export const LandingViewPager = ({
       <ScrollView
         horizontal
         pagingEnabled
+        contentContainerStyle={styles.pages}
         contentOffset={{ x: firstPage * width, y: 0 }}
         onScroll={({ nativeEvent }) => selectPageAt(nativeEvent.contentOffset.x)}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
       >
         {slides.map((slide, index) => (
-          <View key={index} style={{ width }}>
+          <View key={index} style={{ width, height: '100%' }}>
             <LandingSlide
               cardComponentName={slide.cardComponent}
               cardParams={slide.cardParams}
@@ -64,4 +65,8 @@ export const LandingViewPager = ({
   )
 }
 
-const styles = StyleSheet.create({ area: { height: '75%' }, dots: { paddingTop: 16 } })
+const styles = StyleSheet.create({
+  area: { height: '75%' },
+  pages: { height: '100%' },
+  dots: { paddingTop: 16 },
+})

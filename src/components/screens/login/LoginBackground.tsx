@@ -38,7 +38,7 @@ const Background = ({
           exiting={FadeOut.duration(500)}
           resizeMode="cover"
           source={{ uri: imageSource }}
-          style={StyleSheet.absoluteFill}
+          style={styles.picture}
         />
       )}
       {isBackgroundImageDisplayed && (
@@ -58,5 +58,7 @@ export const LoginBackground = withLoginContext(Background)
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', top: 0, width: '100%', overflow: 'hidden' },
+  // The blur makes the rim transparent.
+  picture: { position: 'absolute', inset: -10 },
   overlay: { position: 'absolute', bottom: 0, width: '100%' },
 })

@@ -26,7 +26,9 @@ export const getLoginColors = (theme: ComponentTheme) => {
     buttonTitle: {
       color: textOn(buttonColor, own.buttonTitleColor ?? colors.constWhite),
       fontSize: own.buttonTitleSize ?? 18,
-      paddingTop: own.buttonTitlePaddingTop ?? 11,
+      // On both sides: the packaged fonts stand in the middle of their lines.
+      paddingVertical: own.buttonTitlePaddingTop ?? 11,
+      lineHeight: 22,
     },
     textColor: textOn(backgroundColor, onBoardingViewPager.fontColor),
     subtitleColor: textOn(backgroundColor, own.subtitleColor ?? onBoardingViewPager.fontColor),

@@ -39,7 +39,11 @@ const config: ExpoConfig = {
   android: {
     package: bundleId,
     userInterfaceStyle: 'automatic',
-    adaptiveIcon: { foregroundImage: `${pictures}/foreground.png`, backgroundColor: BRAND_COLOR },
+    adaptiveIcon: {
+      foregroundImage: `${pictures}/foreground.png`,
+      monochromeImage: `${pictures}/foreground.png`,
+      backgroundColor: BRAND_COLOR,
+    },
     permissions: [
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.health.READ_STEPS',

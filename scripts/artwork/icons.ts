@@ -18,11 +18,12 @@ export const icons = ({ sport, colors }: Theme): Record<string, Icon> => {
       scale,
     })
   const square: Size = [256, 256]
-  const splash: Size = [170, 151]
+  const splash: Size = [200, 200]
   return {
     icon: { size: square, density: 4, ground: colors.primary, parts: [at(1.06, square)] },
     // Android cuts its icons to a circle of two thirds.
     foreground: { size: square, density: 4, parts: [at(0.72, square)] },
-    splash: { size: splash, density: 4, parts: [at(1, splash)] },
+    // Drawn 200 wide; Android shows a circle of 192.
+    splash: { size: splash, density: 4, parts: [at(0.94, splash)] },
   }
 }

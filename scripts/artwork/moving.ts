@@ -74,101 +74,104 @@ const road = box(28, 205, 194, 17, 8.5)
 export const victory: MovingScene = {
   size: [250, 250],
   seconds: 3,
-  draw: (theme, moment) => {
-    const { sport, colors } = theme
-    const hop = Math.abs(Math.sin(turnOf(moment) * 1.5))
-    switch (sport) {
-      case 'running':
-        return [
-          backdrop(colors),
-          filled('#76849C', road),
-          ...passing(moment, '#FFFFFF', 214, 3),
-          group(
-            [
-              athlete(sport, leadOf(theme), moment * 4, {
-                lean: 3,
-                head: -6,
-                nearArm: [134, 10],
-                farArm: [222, -10],
-              }),
-            ],
-            { at: [124, 212], scale: 0.92 },
-          ),
-          ribbon(colors, moment),
-          ...confetti(colors, moment),
-        ]
-      case 'cycling':
-        return [
-          backdrop(colors),
-          filled('#76849C', road),
-          ...passing(moment, '#FFFFFF', 214, 3),
-          group(
-            [
-              athlete(sport, leadOf(theme), moment * 3, {
-                lean: 4,
-                head: -4,
-                nearArm: [132, 12],
-                farArm: [222, -12],
-                color: colors.secondary,
-              }),
-            ],
-            { at: [118, 212], scale: 0.84 },
-          ),
-          ...confetti(colors, moment),
-        ]
-      case 'swimming':
-        return [
-          backdrop(colors),
-          ...inWater(
-            theme,
-            moment,
-            { leftArm: [152 + 8 * hop, 14], rightArm: [152 + 8 * hop, 14] },
-            16 * hop,
-          ),
-          ...confetti(colors, moment),
-        ]
-      case 'walking':
-        return [
-          ...confetti(colors, moment),
-          mascot(
-            colors.primary,
-            {
-              leftArm: [
-                [-48, -22],
-                [-72, -38 - 8 * hop],
-                [-80, -66 - 6 * hop],
-              ],
-              rightArm: [
-                [48, -22],
-                [72, -38 - 8 * hop],
-                [80, -66 - 6 * hop],
-              ],
-              leftFoot: [-24 - 8 * hop, 86 - 4 * hop],
-              rightFoot: [24 + 8 * hop, 86 - 4 * hop],
-              isLaughing: true,
-            },
-            [125, 138 - 26 * hop],
-          ),
-        ]
-    }
-  },
+  draw: (theme, moment) => [
+    ...(theme.sport === 'walking' ? [] : [backdrop(theme.colors)]),
+    ...confetti(theme.colors, moment),
+    ...winner(theme, moment),
+  ],
 }
 
-/** The finishing tape, which flies away to both sides. */
-const ribbon = ({ primary }: Colors, moment: number) => {
-  const wave = (phase: number) => 5 * Math.sin(turnOf(moment * 3) + phase)
-  return stroked(
-    primary,
-    7,
-    bend(
-      [44, 138 + wave(2)],
-      [72, 128 + wave(1)],
-      [100, 122 + wave(0.4) / 2],
-      [138, 118],
-      [146, 124],
-    ),
-  )
+const winner = (theme: Theme, moment: number): Part[] => {
+  const { sport, colors } = theme
+  const hop = Math.abs(Math.sin(turnOf(moment) * 1.5))
+  switch (sport) {
+    case 'running':
+      return [
+        filled('#76849C', road),
+        ...passing(moment, '#FFFFFF', 214, 3),
+        ...tapeEnds(colors, moment),
+        group(
+          [
+            athlete(sport, leadOf(theme), moment * 4, {
+              lean: 3,
+              head: -6,
+              nearArm: [134, 10],
+              farArm: [222, -10],
+            }),
+          ],
+          { at: [124, 212], scale: 0.92 },
+        ),
+        tape(colors),
+      ]
+    case 'cycling':
+      return [
+        filled('#76849C', road),
+        ...passing(moment, '#FFFFFF', 214, 3),
+        group(
+          [
+            athlete(sport, leadOf(theme), moment * 3, {
+              lean: 4,
+              head: -4,
+              nearArm: [132, 12],
+              farArm: [222, -12],
+              color: colors.secondary,
+            }),
+          ],
+          { at: [118, 212], scale: 0.84 },
+        ),
+      ]
+    case 'swimming':
+      return [
+        ...inWater(
+          theme,
+          moment,
+          { leftArm: [152 + 8 * hop, 14], rightArm: [152 + 8 * hop, 14] },
+          16 * hop,
+        ),
+      ]
+    case 'walking':
+      return [
+        mascot(
+          colors.primary,
+          {
+            leftArm: [
+              [-48, -22],
+              [-72, -38 - 8 * hop],
+              [-80, -66 - 6 * hop],
+            ],
+            rightArm: [
+              [48, -22],
+              [72, -38 - 8 * hop],
+              [80, -66 - 6 * hop],
+            ],
+            leftFoot: [-24 - 8 * hop, 86 - 4 * hop],
+            rightFoot: [24 + 8 * hop, 86 - 4 * hop],
+            isLaughing: true,
+          },
+          [125, 138 - 26 * hop],
+        ),
+      ]
+  }
 }
+
+/** The finishing tape, whose ends fly behind the runner. */
+const tapeEnds = ({ primary, secondary }: Colors, moment: number) =>
+  [secondary, primary].map((color, index) => {
+    const wave = (phase: number) => 5 * Math.sin(turnOf(moment * 3) + phase + index * 2)
+    const y = 100 + index * 4
+    return stroked(
+      color,
+      7,
+      bend(
+        [128, y - 3],
+        [100, y + 2 + wave(0) / 3],
+        [72, y + 4 + index * 9 + wave(1)],
+        [38, y + 8 + index * 20 + wave(2.2)],
+      ),
+    )
+  })
+
+const tape = ({ primary }: Colors) => stroked(primary, 7, bend([115, 104], [126, 104], [138, 100]))
 
 const inWater = (
   { sport, colors }: Theme,

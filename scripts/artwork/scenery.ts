@@ -1,6 +1,5 @@
 import type { Colors, Sport } from './cast'
 import {
-  bend,
   blob,
   box,
   filled,
@@ -8,9 +7,11 @@ import {
   line,
   mix,
   oval,
+  path,
   polygon,
   stroked,
   type Part,
+  type Point,
 } from './draw'
 import { cloud, fir, ink, sun, tree } from './things'
 
@@ -51,9 +52,15 @@ export const onPrimary = ({ primary, deep }: Colors): Tones => ({
  * What lies around the people: 372 wide, up to 180 high, the ground's edge at 0. Swimmers lie in
  * the water, so that a part of it comes before them.
  */
-export const scenery = (sport: Sport, tones: Tones, people: readonly Part[] = []): Part =>
+export const scenery = (
+  sport: Sport,
+  tones: Tones,
+  people: readonly Part[] = [],
+  light = lights[sport],
+): Part =>
   group([
     group([filled(tones.sky, island), ...backgrounds[sport](tones)], { clip: island }),
+    filled(sun, oval(...light, 15)),
     ...skies[sport](tones),
     ...grounds[sport](tones),
     ...(sport === 'swimming'
@@ -149,28 +156,20 @@ const backgrounds: Record<Sport, (tones: Tones) => Part[]> = {
   ],
 }
 
+/** Where the sun stands, between the heads of those who stand before it. */
+const lights: Record<Sport, Point> = {
+  running: [38, -122],
+  cycling: [-63, -126],
+  swimming: [92, -112],
+  walking: [104, -130],
+}
+
 /** They may reach over the edge of the land. */
 const skies: Record<Sport, (tones: Tones) => Part[]> = {
-  running: tones => [
-    filled(sun, oval(38, -122, 15)),
-    cloud(-120, -112, 0.8, tones.cloud),
-    cloud(146, -92, 0.6, tones.cloud),
-  ],
-  cycling: tones => [
-    filled(sun, oval(-62, -124, 12)),
-    cloud(-146, -84, 0.6, tones.cloud),
-    cloud(134, -124, 0.75, tones.cloud),
-  ],
-  swimming: tones => [
-    filled(sun, oval(104, -108, 19)),
-    cloud(-112, -122, 0.8, tones.cloud),
-    cloud(28, -142, 0.55, tones.cloud),
-  ],
-  walking: tones => [
-    cloud(-128, -116, 0.75, tones.cloud),
-    filled(sun, oval(104, -130, 15)),
-    cloud(152, -92, 0.6, tones.cloud),
-  ],
+  running: tones => [cloud(-120, -112, 0.8, tones.cloud), cloud(146, -92, 0.6, tones.cloud)],
+  cycling: tones => [cloud(-146, -84, 0.6, tones.cloud), cloud(134, -124, 0.75, tones.cloud)],
+  swimming: tones => [cloud(-112, -122, 0.8, tones.cloud), cloud(28, -142, 0.55, tones.cloud)],
+  walking: tones => [cloud(-128, -116, 0.75, tones.cloud), cloud(152, -92, 0.6, tones.cloud)],
 }
 
 export const house = (
@@ -240,18 +239,28 @@ export const waves = (width: number, color: string, moment = 0, depth = 90) => {
   })
 }
 
+const grey = '#8796AB'
+
+/** A cloud that lets no signal through. */
 export const noSignal = (x: number, y: number, scale: number, color: string) =>
   group(
     [
-      stroked(
-        '#9AA8BA',
-        6.4,
-        bend([-30, -12], [0, -25], [30, -12]),
-        bend([-17, 0], [0, -7.6], [17, 0]),
+      cloud(9, 9, 1.8, '#FFFFFF'),
+      group(
+        [
+          stroked(
+            grey,
+            6.4,
+            ...path('M-27 -5 C-12 -19 12 -19 27 -5'),
+            ...path('M-15 7 C-7 0 7 0 15 7'),
+          ),
+          filled(grey, oval(0, 18, 5)),
+          filled('#FFFFFF', oval(20, 15, 13.5)),
+          filled(color, oval(20, 15, 11)),
+          stroked('#FFFFFF', 3.6, line([16, 11], [24, 19]), line([24, 11], [16, 19])),
+        ],
+        { at: [-1, 7], scale: 0.86 },
       ),
-      filled('#9AA8BA', oval(0, 11, 5)),
-      stroked('#FFFFFF', 12, line([-17, 13], [19, -27])),
-      stroked(color, 5.4, line([-17, 13], [19, -27])),
     ],
     { at: [x, y], scale },
   )

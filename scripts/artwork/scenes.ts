@@ -36,13 +36,15 @@ export const offline: Scene = {
       [athlete(sport, lead, isInWater ? 0.8 : sport === 'cycling' ? 0.1 : 0.93)],
       {
         at: [isInWater ? -20 : -34, isInWater ? -34 : 12],
-        scale: 1.08,
+        scale: isInWater ? 1.24 : 1.08,
       },
     )
     return [
-      group([scenery(sport, onPrimary(colors), [person])], { at: [172, 220], scale: 0.92 }),
-      cloud(280, 46, 1.45, '#FFFFFF'),
-      noSignal(272, 48, 0.72, mix(colors.deep, ink, 0.35)),
+      group([scenery(sport, onPrimary(colors), [person], [104, -112])], {
+        at: [172, 220],
+        scale: 0.92,
+      }),
+      noSignal(276, 46, 0.94, mix(colors.deep, ink, 0.35)),
     ]
   },
 }
@@ -53,7 +55,7 @@ export const beforeStart: Scene = {
   draw: theme => {
     const { sport, colors } = theme
     const people = sport === 'cycling' ? cyclistsAtStart(theme) : runnersAtStart(theme)
-    return [group([scenery(sport, onPage(colors), [gate(colors), ...people])], { at: [195, 208] })]
+    return [group([scenery(sport, onPage(colors), [gate(colors), ...people])], { at: [195, 204] })]
   },
 }
 

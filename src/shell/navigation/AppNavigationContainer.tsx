@@ -1,65 +1,86 @@
-import { DefaultTheme, NavigationContainer } from '@react-navigation/native'
-import { useMemo, useState } from 'react'
-import { getIsI18nLoaded } from '@/i18n'
+import { useNavigationContainerRef } from '@react-navigation/native'
+import { useCallback, useEffect, useState } from 'react'
+import { useStore } from 'react-redux'
+import { inAppBrowser } from '@/device/inAppBrowser'
+import { getLaunchLink, listenForLinks } from '@/device/links'
+import { showAddress } from '@/device/pageAddress'
 import {
-  createInjector,
   getConnectedUser,
-  getIsClientInit,
-  loading,
+  getHasGroupRestriction,
+  getShouldSeeCookiesScreen,
+  login,
   useSession,
-  type InputsOf,
-  type RootState,
+  type QelStore,
 } from '@/state'
-import { useTheme, useThemeContext } from '@/theme'
-import { RootNavigator } from './RootNavigator'
+import { createLinkDesk, withoutToken, type Credentials } from '../links'
+import { StartupGate } from '../startup'
+import { takePendingWebLogin } from '../webPages'
+import { OpenNavigation } from './OpenNavigation'
 
-const injectStart = createInjector({
-  state: (state: RootState) => ({
-    isLoaded: Boolean(getIsClientInit(state) && getIsI18nLoaded(state) && !loading(state)),
-    user: getConnectedUser(state),
-  }),
-})
-
-interface ContainerProps extends InputsOf<typeof injectStart> {
-  areFontsLoaded: boolean
-}
-
-/** Everything that the member navigates. It opens once client, texts and member have been loaded. */
-const Container = ({ areFontsLoaded, isLoaded, user }: ContainerProps) => {
+/**
+ * Everything that the member navigates. It stands behind the start-up gate at each start, and again
+ * while a link signs somebody in.
+ */
+export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boolean }) => {
   useSession()
-  const theme = useNavigationTheme()
-  // A later load, after a sign-in for example, does not close it again.
+  const store = useStore() as QelStore
+  const navigation = useNavigationContainerRef()
   const [isOpen, setIsOpen] = useState(false)
-  if (areFontsLoaded && isLoaded && !isOpen) setIsOpen(true)
-  return (
-    isOpen && (
-      <NavigationContainer documentTitle={noDocumentTitle} theme={theme}>
-        <RootNavigator user={user} />
-      </NavigationContainer>
-    )
-  )
-}
+  const [isSigningIn, setIsSigningIn] = useState(false)
+  // Absent until it is known whether there is one, empty once it has had its turn.
+  const [launchLink, setLaunchLink] = useState<string>()
 
-/** The grounds that show between and behind the screens. */
-const useNavigationTheme = () => {
-  const { colors } = useTheme()
-  const { isDark } = useThemeContext()
-  return useMemo(
-    () => ({
-      ...DefaultTheme,
-      dark: isDark,
-      colors: {
-        ...DefaultTheme.colors,
-        background: colors.white,
-        card: colors.white,
-        primary: colors.primary,
-        border: colors.grey40,
+  const [links] = useState(() => {
+    const signIn = async (credentials: Credentials) => {
+      setIsOpen(false)
+      setIsSigningIn(true)
+      await store.dispatch(login(credentials))
+      setIsSigningIn(false)
+      inAppBrowser.close()
+    }
+    return createLinkDesk({
+      navigation,
+      signIn,
+      takePendingWebLogin,
+      getVisitor: () => {
+        const state = store.getState()
+        return {
+          user: getConnectedUser(state),
+          hasGroupRestriction: getHasGroupRestriction(state),
+          isConsentDue: getShouldSeeCookiesScreen(state),
+        }
       },
-    }),
-    [colors, isDark],
+    })
+  })
+  useEffect(() => {
+    readLaunchLink().then(setLaunchLink)
+    return listenForLinks(links.receive)
+  }, [links])
+
+  const open = useCallback(() => setIsOpen(true), [])
+  const forgetLaunchLink = useCallback(() => setLaunchLink(''), [])
+
+  if (!areFontsLoaded) return null
+  if (!isOpen || launchLink === undefined) {
+    return <StartupGate isSigningIn={isSigningIn} onReady={open} />
+  }
+  return (
+    <OpenNavigation
+      launchLink={launchLink}
+      links={links}
+      navigation={navigation}
+      onReady={forgetLaunchLink}
+    />
   )
 }
 
-const noDocumentTitle = { enabled: false }
-
-export const AppNavigationContainer = injectStart(Container)
+const readLaunchLink = async () => {
+  try {
+    const link = withoutToken((await getLaunchLink()) ?? '')
+    showAddress(link)
+    return link
+  } catch (error) {
+    console.error('Error getting deeplink', error)
+    return ''
+  }
+}

@@ -38,15 +38,18 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
       options: ({ route }: { route: Parameters<typeof isTabBarVisible>[0] }) => ({
         tabBarStyle: {
           ...tabBar(bottom),
+          // The kit lays the tabs in a row of their own, which is to fill the bar.
+          alignItems: 'stretch' as const,
           display: isTabBarVisible(route) ? ('flex' as const) : ('none' as const),
         },
         tabBarLabel: t(short?.label ?? node.label),
-        tabBarIcon: ({ color }: { color: string }) =>
+        tabBarIcon: ({ color, focused }: { color: string; focused: boolean }) =>
           getTabIcon({
             badgeCount: icon.badgeCount,
             icon: Icon,
             color,
-            withChallengeTooltip: stack?.navigatorOptions.withChallengeTooltip,
+            // The kit keeps two icons in each tab, one for either state. One tooltip is enough.
+            withChallengeTooltip: !focused && stack?.navigatorOptions.withChallengeTooltip,
           }),
       }),
     }

@@ -1,0 +1,101 @@
+import {
+  DefaultTheme,
+  NavigationContainer,
+  type NavigationAction,
+  type NavigationContainerRefWithCurrent,
+  type NavigationState,
+  type ParamListBase,
+} from '@react-navigation/native'
+import { useEffect, useMemo, useRef, useState } from 'react'
+import { useSelector } from 'react-redux'
+import { linkAddress } from '@/device/pageAddress'
+import { getConnectedUser, getStoreClientId } from '@/state'
+import { useTheme, useThemeContext } from '@/theme'
+import { brazePageViews, MixpanelService } from '@/tracking'
+import { startForegroundService } from '@/utils/stepNotification'
+import type { createLinkDesk } from '../links'
+import { getActiveScreen } from './navigationState'
+import { RootNavigator } from './RootNavigator'
+
+interface OpenNavigationProps {
+  /** Empty when none has launched the application, or when it has had its turn. */
+  launchLink: string
+  links: ReturnType<typeof createLinkDesk>
+  navigation: NavigationContainerRefWithCurrent<ParamListBase>
+  onReady: () => void
+}
+
+/** The navigation itself, which follows links and tells which screens are seen. */
+export const OpenNavigation = ({ launchLink, links, navigation, onReady }: OpenNavigationProps) => {
+  const user = useSelector(getConnectedUser)
+  const clientId = useSelector(getStoreClientId)
+  const theme = useNavigationTheme()
+  const [initialState] = useState(() => links.launch(launchLink))
+  const [addressLinking] = useState(() => linkAddress(links.getState))
+
+  const lastRoute = useRef<ReturnType<typeof getActiveScreen>>(undefined)
+  const begin = () => {
+    lastRoute.current = getActiveScreen(navigation.getRootState())
+    links.catchUp()
+    onReady()
+  }
+  const follow = (state: NavigationState | undefined) => {
+    const route = state && getActiveScreen(state)
+    if (!route) return
+    MixpanelService.pageViews(lastRoute.current, route, clientId)
+    if (lastRoute.current?.name !== route.name) {
+      brazePageViews({ currentScreen: route, clientId })
+    }
+    lastRoute.current = route
+    links.catchUp()
+  }
+
+  const userId = user._id
+  useEffect(() => {
+    // Without a tracker of its own the phone shows nothing. Tracker and steps come with the feed.
+    if (userId) void startForegroundService({ hasAndroidStepTracker: false })
+  }, [userId])
+
+  return (
+    <NavigationContainer
+      documentTitle={noDocumentTitle}
+      initialState={initialState}
+      linking={addressLinking}
+      onReady={begin}
+      onStateChange={follow}
+      onUnhandledAction={warnWithoutParams}
+      ref={navigation}
+      theme={theme}
+    >
+      <RootNavigator user={user} />
+    </NavigationContainer>
+  )
+}
+
+/** The grounds that show between and behind the screens. */
+const useNavigationTheme = () => {
+  const { colors } = useTheme()
+  const { isDark } = useThemeContext()
+  return useMemo(
+    () => ({
+      ...DefaultTheme,
+      dark: isDark,
+      colors: {
+        ...DefaultTheme.colors,
+        background: colors.white,
+        card: colors.white,
+        primary: colors.primary,
+        border: colors.grey40,
+      },
+    }),
+    [colors, isDark],
+  )
+}
+
+const noDocumentTitle = { enabled: false }
+
+/** The addresses of web pages among them may hold a token. */
+const warnWithoutParams = ({ payload, type }: Readonly<NavigationAction>) => {
+  const { name = '' } = (payload ?? {}) as { name?: string }
+  console.warn(`No screen answers to ${type} ${name}`)
+}

@@ -35,7 +35,8 @@ export const OpenNavigation = ({ launchLink, links, navigation, onReady }: OpenN
 
   const lastRoute = useRef<ReturnType<typeof getActiveScreen>>(undefined)
   const begin = () => {
-    lastRoute.current = getActiveScreen(navigation.getRootState())
+    const state = navigation.getRootState()
+    lastRoute.current = state && getActiveScreen(state)
     links.catchUp()
     onReady()
   }

@@ -14,13 +14,16 @@ const injectProgress = createInjector({
 interface StartupGateProps extends InputsOf<typeof injectProgress> {
   /** The navigation may open. May be called more than once. */
   onReady: () => void
+  /** A link is signing somebody in: nothing is settled before that has ended. */
+  isSigningIn?: boolean
 }
 
 /**
  * Stands where the navigation will be until everything that it needs is there. It starts no load
  * itself: `useSession` does, and tries again what has failed.
  */
-const Gate = ({ onReady, progress }: StartupGateProps) => {
+const Gate = ({ isSigningIn, onReady, progress: reached }: StartupGateProps) => {
+  const progress = isSigningIn ? 'loading' : reached
   const isOffline = useNetInfo().isConnected === false
   const isReady = progress === 'ready'
   // A further try is no reason to take the screen away.

@@ -1,0 +1,58 @@
+import {
+  dismissBrowser,
+  getCustomTabsSupportingBrowsersAsync,
+  openBrowserAsync,
+  type WebBrowserPresentationStyle,
+} from 'expo-web-browser'
+import { AppState, Linking, Platform } from 'react-native'
+import type { InAppBrowser } from './inAppBrowserTypes'
+
+const isIOS = Platform.OS === 'ios'
+
+export const inAppBrowser: InAppBrowser = {
+  open: async (address, settings) => {
+    if (!(await isAvailable())) {
+      Linking.openURL(address).catch(() => {
+        // Nothing on this phone opens it.
+      })
+      return
+    }
+    const { type } = await openBrowserAsync(address, {
+      dismissButtonStyle: settings.dismissButtonStyle,
+      controlsColor: settings.preferredControlTintColor,
+      presentationStyle: settings.modalPresentationStyle as WebBrowserPresentationStyle,
+      readerMode: settings.readerMode,
+      showTitle: settings.showTitle,
+      // One setting colours the bar of both systems.
+      toolbarColor: isIOS ? settings.preferredBarTintColor : settings.toolbarColor,
+      secondaryToolbarColor: settings.secondaryToolbarColor,
+      enableBarCollapsing: settings.enableUrlBarHiding,
+      enableDefaultShareMenuItem: settings.enableDefaultShare,
+      // Android closes the page with a link back only when it lies in the application's own task.
+      createTask: !settings.forceCloseOnRedirection,
+    })
+    if ((type as string) === 'opened') await isBackInFront()
+  },
+  close: () => {
+    if (!isIOS) return
+    Promise.resolve(dismissBrowser()).catch(() => {
+      // The member has closed it.
+    })
+  },
+}
+
+const isAvailable = async () => {
+  if (isIOS) return true
+  const { browserPackages } = await getCustomTabsSupportingBrowsersAsync()
+  return browserPackages.length > 0
+}
+
+/** Android tells that the page has opened, not that it has closed. */
+const isBackInFront = () =>
+  new Promise<void>(resolve => {
+    const subscription = AppState.addEventListener('change', state => {
+      if (state !== 'active') return
+      subscription.remove()
+      resolve()
+    })
+  })

@@ -1,0 +1,63 @@
+import type { NavigationState, PartialState, Route } from '@react-navigation/native'
+import { ScreenNames } from '@/config/routes'
+import type { AddressLinking, ReadPath } from './pageAddressTypes'
+
+/** Puts a link in the place of the page's address, without a new entry in the history. */
+export const showAddress = (link: string): void => {
+  const path = link.replace(/^[a-z][a-z0-9+.-]*:/i, '').replace(/^\/*/, '/')
+  window.history.replaceState(window.history.state, '', withOverrides(path))
+}
+
+/** Lets the address follow the navigation, and the navigation the browser's own buttons. */
+export const linkAddress = (readPath: ReadPath): AddressLinking => ({
+  prefixes: [],
+  getStateFromPath: path => readPath(withoutOverrides(path)),
+  getPathFromState: state => getPath(state) ?? window.location.pathname + window.location.search,
+})
+
+type State = NavigationState | PartialState<NavigationState>
+
+/** Nothing for screens that leave the address as it was. */
+const getPath = (state: State): string | undefined => {
+  const routes = getShownRoutes(state)
+  const names = routes.map(({ name }) => name)
+  const path = `/${names.join('/')}`
+  // The page in a web view may hold a token. The consent covers what the address asks for.
+  if (names.at(-1) === ScreenNames.WEBVIEW || path === `/${ScreenNames.COOKIES_PRIVACY}`) return
+  const pairs = Object.entries(routes.at(-1)?.params ?? {})
+    .filter(([name, value]) => name !== 'token' && isPlain(value))
+    .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))
+  return withOverrides(pairs.length ? `${path}?${pairs.join('&')}` : path)
+}
+
+/** From the outermost to the innermost. */
+const getShownRoutes = ({ index, routes }: State): Pick<Route<string>, 'name' | 'params'>[] => {
+  const route = routes[index ?? routes.length - 1]
+  if (!route) return []
+  return route.state ? [route, ...getShownRoutes(route.state)] : [route]
+}
+
+/** An absent flag reads as false again, the text "false" would not. */
+const isPlain = (value: unknown) => value === true || ['string', 'number'].includes(typeof value)
+
+// What a test build shows is no part of any link, and stays in the address.
+
+const isOverride = (pair: string) => /^(os|platform)=/.test(pair)
+
+const pairsOf = (query: string) => query.split('&').filter(Boolean)
+
+export const getOverrides = (): string => {
+  const pairs = pairsOf(window.location.search.slice(1)).filter(isOverride)
+  return pairs.length ? `?${pairs.join('&')}` : ''
+}
+
+const withOverrides = (path: string) => {
+  const overrides = getOverrides()
+  return path.includes('?') ? path + overrides.replace('?', '&') : path + overrides
+}
+
+export const withoutOverrides = (address: string): string => {
+  const [path = '', ...query] = address.split('?')
+  const pairs = pairsOf(query.join('?')).filter(pair => !isOverride(pair))
+  return pairs.length ? `${path}?${pairs.join('&')}` : path
+}

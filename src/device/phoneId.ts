@@ -1,0 +1,18 @@
+import { getAndroidId, getIosIdForVendorAsync } from 'expo-application'
+import { Platform } from 'react-native'
+
+// Android answers at once, iOS a moment after the start.
+let phoneId = Platform.OS === 'android' ? getAndroidId() : undefined
+if (Platform.OS === 'ios') {
+  getIosIdForVendorAsync().then(
+    id => {
+      phoneId = id ?? undefined
+    },
+    () => {
+      // The phone has none to give.
+    },
+  )
+}
+
+/** What tells this phone from others. */
+export const getPhoneId = (): string | undefined => phoneId

@@ -1,0 +1,122 @@
+import { showAddress } from '@/device/pageAddress'
+import { getUrlParams } from '@/utils/text'
+import { filterNavigatorScreensFromUser, getNavigator } from '../navigation'
+import { convertLegacyScreenPath } from './convertLegacyScreenPath'
+import { getLinkFate, type Visitor } from './getLinkFate'
+import { splitLink, withoutToken } from './linkText'
+import {
+  getStateOfLink,
+  navigateWithDeeplink,
+  type LinkState,
+  type Navigation,
+} from './navigateWithDeeplink'
+import { getRouteOfNode } from './treeSearch'
+
+export interface Credentials {
+  id: string
+  token: string
+}
+
+interface LinkDeskOptions {
+  getVisitor: () => Visitor
+  navigation: Navigation
+  /** Whether the application has opened the web login. Asking ends the wait for its link. */
+  takePendingWebLogin: () => boolean
+  signIn: (credentials: Credentials) => void
+}
+
+/**
+ * Every link ends up here, and is opened, held until the member may see its screen, or dropped.
+ * Links that arrive while there is no navigation wait for it.
+ */
+export const createLinkDesk = ({
+  getVisitor,
+  navigation,
+  signIn,
+  takePendingWebLogin,
+}: LinkDeskOptions) => {
+  let waiting: string[] = []
+  let held: string | undefined
+  /** The launch link, opened before it was known whether the consent is due. */
+  let openedTooEarly: string | undefined
+
+  const convert = (link: string) => {
+    const { hasGroupRestriction, user } = getVisitor()
+    return convertLegacyScreenPath(withoutToken(link), user, hasGroupRestriction)
+  }
+
+  const handle = (link: string) => {
+    const credentials = getCredentialsOf(link)
+    if (credentials && (takePendingWebLogin() || !getVisitor().user._id)) {
+      signIn(credentials)
+      return
+    }
+    const converted = convert(link)
+    const fate = getLinkFate(converted, getVisitor())
+    if (fate === 'open' && navigateWithDeeplink(converted, navigation)) return
+    settle(converted, fate)
+  }
+
+  const settle = (link: string, fate: ReturnType<typeof getLinkFate>) => {
+    // What may open but is not there yet comes with the next change of the navigation.
+    if (fate === 'hold' || fate === 'open') held ??= link
+    if (fate === 'drop') console.warn(`No screen for the link ${link.split('?')[0]}`)
+  }
+
+  const getNodes = () => {
+    const { hasGroupRestriction, user } = getVisitor()
+    return filterNavigatorScreensFromUser(getNavigator().screens ?? [], user, hasGroupRestriction)
+  }
+
+  /** What the member sees without any link. */
+  const getFirstRoutes = () =>
+    getNodes()
+      .slice(0, 1)
+      .map(node => ({ name: getRouteOfNode(node) as string }))
+
+  const getState = (link: string): LinkState | undefined => {
+    const isOpen = getLinkFate(link, getVisitor()) === 'open'
+    const state = isOpen ? getStateOfLink(link, getNodes()) : undefined
+    const first = getFirstRoutes()
+    if (!state || state.routes[0]?.name === first[0]?.name) return state
+    // So that there is a way back.
+    return { routes: [...first, ...state.routes] }
+  }
+
+  return {
+    /** Takes a link that has arrived while the application runs. */
+    receive(link: string) {
+      if (navigation.isReady()) handle(link)
+      else waiting.push(link)
+    },
+
+    /** What a navigation that begins with this link shows, if the member may see it. */
+    getState,
+
+    /** Takes the link that has launched the application, and gives what the navigation begins with. */
+    launch(link: string): LinkState {
+      const converted = convert(link)
+      showAddress(converted)
+      const state = getState(converted)
+      if (state) openedTooEarly = converted
+      else settle(converted, getLinkFate(converted, getVisitor()))
+      return state ?? { routes: getFirstRoutes() }
+    },
+
+    /** To be called as soon as the navigation stands, and whenever it has changed. */
+    catchUp() {
+      const { isConsentDue } = getVisitor()
+      if (isConsentDue) held ??= openedTooEarly
+      if (isConsentDue !== null) openedTooEarly = undefined
+      const links = [held, ...waiting].filter(link => link !== undefined)
+      held = undefined
+      waiting = []
+      links.forEach(handle)
+    },
+  }
+}
+
+const getCredentialsOf = (link: string): Credentials | undefined => {
+  const { _id, id = _id, token } = getUrlParams(`?${splitLink(link).pairs.join('&')}`)
+  return id && token ? { id, token } : undefined
+}

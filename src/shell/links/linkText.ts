@@ -1,0 +1,30 @@
+/** A link apart from its scheme: its path, and the pairs of its query as they were written. */
+export const splitLink = (link: string) => {
+  const [, scheme = '', path = '', query = ''] =
+    link.match(/^([a-z][a-z0-9+.-]*:\/\/)?([^?]*)\??(.*)$/is) ?? []
+  return { scheme, path, pairs: query.split('&').filter(Boolean) }
+}
+
+export const joinLink = ({ scheme, path, pairs }: ReturnType<typeof splitLink>) =>
+  scheme + path + (pairs.length ? `?${pairs.join('&')}` : '')
+
+/** The route names that the link walks through. */
+export const getLinkRoutes = (link: string) => splitLink(link).path.split('/').filter(Boolean)
+
+/** The last one is what it wants to show. */
+export const getScreenNameFromDeeplink = (link: string) => getLinkRoutes(link).at(-1) ?? ''
+
+/** Nothing but a sign-in may see the token. */
+export const withoutToken = (link: string) => {
+  const { pairs, ...rest } = splitLink(link)
+  return joinLink({ ...rest, pairs: pairs.filter(pair => getName(pair) !== 'token') })
+}
+
+export const getName = (pair: string) => {
+  const [name = ''] = pair.split('=', 1)
+  try {
+    return decodeURIComponent(name)
+  } catch {
+    return name
+  }
+}

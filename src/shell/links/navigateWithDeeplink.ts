@@ -1,0 +1,65 @@
+import {
+  getActionFromState,
+  type NavigationContainerRef,
+  type NavigationState,
+  type ParamListBase,
+  type PartialState,
+} from '@react-navigation/native'
+import { getUrlParams } from '@/utils/text'
+import { getNavigator, type NavigatorNode } from '../navigation'
+import { getLinkRoutes, splitLink } from './linkText'
+import { getRouteOfNode, getScreenPathFromScreen, getScreensArrayFromNavigator } from './treeSearch'
+
+export type Navigation = Pick<
+  NavigationContainerRef<ParamListBase>,
+  'dispatch' | 'getRootState' | 'isReady'
+>
+
+/** Opens the link's screen over what is there. False when the navigation does not hold it now. */
+export const navigateWithDeeplink = (link: string, navigation: Navigation): boolean => {
+  const root = navigation.getRootState()
+  if (!root) return false
+  const nodes = (getNavigator().screens ?? []).filter(node =>
+    root.routeNames.includes(getRouteOfNode(node) as string),
+  )
+  const state = getStateOfLink(link, nodes)
+  const action = state && getActionFromState(state)
+  if (action?.type !== 'NAVIGATE') return false
+  // Goes back to the tabs that exist: else a second set of them would lie over the first.
+  navigation.dispatch({ ...action, target: root.key, payload: { ...action.payload, pop: true } })
+  return true
+}
+
+export type LinkState = PartialState<NavigationState>
+
+/** The link's screen in the navigators around it; nothing when the nodes do not hold it. */
+export const getStateOfLink = (
+  link: string,
+  nodes: readonly NavigatorNode[],
+): LinkState | undefined => {
+  const routes = getLinkRoutes(link)
+  const screen = routes.at(-1)
+  const path = hasPath(nodes, routes)
+    ? routes
+    : screen &&
+      getScreenPathFromScreen({ screens: nodes as never }, screen)
+        ?.split('/')
+        .filter(Boolean)
+  return path ? nest(path, getParams(link)) : undefined
+}
+
+/** Screens that stand in several places are told apart by the link's own path. */
+const hasPath = (nodes: readonly NavigatorNode[], [route, ...inner]: string[]): boolean => {
+  const node = nodes.find(each => getRouteOfNode(each) === route)
+  if (!node) return false
+  return !inner.length || hasPath(getScreensArrayFromNavigator(node).screens, inner)
+}
+
+const nest = ([name = '', ...inner]: string[], params?: object): LinkState => ({
+  routes: [inner.length ? { name, state: nest(inner, params) } : { name, params }],
+})
+
+const getParams = (link: string) => {
+  const { pairs } = splitLink(link)
+  return pairs.length ? getUrlParams(`?${pairs.join('&')}`) : undefined
+}

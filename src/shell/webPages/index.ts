@@ -1,0 +1,3 @@
+export { getKelmoUrl, type KelmoRequest } from './getKelmoUrl'
+export { openInAppBrowser } from './openInAppBrowser'
+export { openWebLogin, takePendingWebLogin } from './openWebLogin'

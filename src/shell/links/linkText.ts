@@ -15,9 +15,11 @@ export const getLinkRoutes = (link: string) => splitLink(link).path.split('/').f
 export const getScreenNameFromDeeplink = (link: string) => getLinkRoutes(link).at(-1) ?? ''
 
 /** Nothing but a sign-in may see the token. */
-export const withoutToken = (link: string) => {
+export const withoutToken = (link: string) => withoutPairs(link, 'token')
+
+export const withoutPairs = (link: string, ...names: string[]) => {
   const { pairs, ...rest } = splitLink(link)
-  return joinLink({ ...rest, pairs: pairs.filter(pair => getName(pair) !== 'token') })
+  return joinLink({ ...rest, pairs: pairs.filter(pair => !names.includes(getName(pair))) })
 }
 
 export const getName = (pair: string) => {

@@ -99,7 +99,12 @@ export const ScreenRegistry = {
   SubteamLeaderboardScreen: placeholder(ScreenNames.SUBTEAM_LEADERBOARD),
   CommentListScreen: placeholder(ScreenNames.TEAM_COMMENT_LIST),
   MessageEditorScreen: placeholder(ScreenNames.MESSAGE_EDITOR),
-  WebviewScreen: placeholder(ScreenNames.WEBVIEW),
+  WebviewScreen: screen(
+    ScreenNames.WEBVIEW,
+    () =>
+      (require('../webPages/WebviewScreen') as typeof import('../webPages/WebviewScreen'))
+        .WebviewScreen,
+  ),
   RaceRankingScreen: placeholder(ScreenNames.RACE_RANKINGS),
   RaceResultScreen: placeholder(ScreenNames.RACE_RESULTS),
   BadgesScreen: placeholder(ScreenNames.BADGES),

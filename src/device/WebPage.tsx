@@ -1,0 +1,46 @@
+import { useImperativeHandle, useRef } from 'react'
+import { WebView } from 'react-native-webview'
+import type { WebPageProps } from './webPageTypes'
+
+/** A page of the web within a screen. */
+export const WebPage = ({
+  address,
+  onHistoryChange,
+  onNavigationChange,
+  ref,
+  title,
+  userAgent,
+}: WebPageProps) => {
+  const view = useRef<WebView>(null)
+  useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), [])
+  return (
+    <WebView
+      accessibilityLabel={title}
+      injectedJavaScript={historyScript}
+      onMessage={({ nativeEvent }) => {
+        if (nativeEvent.data === URL_CHANGED) onHistoryChange()
+      }}
+      onNavigationStateChange={onNavigationChange}
+      ref={view}
+      source={{ uri: address }}
+      userAgent={userAgent || undefined}
+    />
+  )
+}
+
+const URL_CHANGED = 'navigationUrlChanged'
+
+/** The view reports loads only, not what a page does to its own history. */
+const historyScript = `(() => {
+  const tell = () => window.ReactNativeWebView.postMessage('${URL_CHANGED}')
+  for (const name of ['pushState', 'replaceState']) {
+    const original = history[name]
+    history[name] = function (...values) {
+      const result = original.apply(this, values)
+      tell()
+      return result
+    }
+  }
+  window.addEventListener('popstate', tell)
+})()
+true`

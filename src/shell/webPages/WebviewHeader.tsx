@@ -1,0 +1,108 @@
+import { Linking, Pressable, StyleSheet, View } from 'react-native'
+import { openShareSheet } from '@/device/shareSheet'
+import { useTranslation } from '@/i18n'
+import { CircleIcon, ThreeDotsOption } from '@/icons'
+import { Text, textOn, useTheme } from '@/theme'
+import { withoutPairs } from '../links/linkText'
+import { isWebAddress, shortenAddress } from './webviewAddress'
+
+interface WebviewHeaderProps {
+  address?: string
+  withShare: boolean
+  withBackButton: boolean
+  /** The page has nothing to go back to, as far as is known. */
+  isBackUnavailable: boolean
+  onBack: () => void
+  onClose: () => void
+}
+
+/** Where the page is, and the ways out of it. */
+export const WebviewHeader = ({
+  address,
+  isBackUnavailable,
+  onBack,
+  onClose,
+  withBackButton,
+  withShare,
+}: WebviewHeaderProps) => {
+  const { colors, fontBold } = useTheme()
+  const t = useTranslation()
+  const close = (
+    <Pressable aria-label={t('global.button.close')} hitSlop={8} onPress={onClose} role="button">
+      <CircleIcon
+        type="close"
+        backgroundColor={colors.primary}
+        color={colors.white}
+        fillOpacity={1}
+      />
+    </Pressable>
+  )
+  return (
+    <View style={[styles.row, { borderColor: colors.grey80 }]}>
+      {withBackButton ? (
+        <Pressable aria-label={t('global.button.back')} hitSlop={8} onPress={onBack} role="button">
+          <CircleIcon
+            type="back"
+            backgroundColor={isBackUnavailable ? colors.grey20 : colors.primary}
+            color={colors.white}
+            fillOpacity={1}
+            height={32}
+            width={32}
+          />
+        </Pressable>
+      ) : (
+        close
+      )}
+      <View style={[styles.address, { backgroundColor: colors.grey20 }]}>
+        <Text
+          numberOfLines={1}
+          style={[fontBold, styles.text, { color: textOn(colors.grey20, colors.disabled) }]}
+        >
+          {shortenAddress(address)}
+        </Text>
+      </View>
+      {withShare ? (
+        <Pressable
+          aria-label={t('global.button.share')}
+          hitSlop={12}
+          onPress={() => share(address)}
+          role="button"
+        >
+          <ThreeDotsOption color={colors.primary} height={24} width={24} />
+        </Pressable>
+      ) : withBackButton ? (
+        close
+      ) : (
+        <View style={styles.placeholder} />
+      )}
+    </View>
+  )
+}
+
+const share = async (address = '') => {
+  // Whoever gets the address must not be signed in by it.
+  const url = withoutPairs(address, 'authorization', 'token')
+  const canOpen = isWebAddress(url) && (await Linking.canOpenURL(url).catch(() => false))
+  if (canOpen) await openShareSheet({ url })
+}
+
+const styles = StyleSheet.create({
+  row: {
+    alignItems: 'center',
+    borderBottomWidth: 1,
+    flexDirection: 'row',
+    justifyContent: 'space-between',
+    paddingHorizontal: 20,
+    paddingVertical: 18,
+    zIndex: 1,
+  },
+  address: {
+    alignItems: 'center',
+    borderRadius: 10,
+    height: 35,
+    justifyContent: 'center',
+    width: 210,
+  },
+  text: { fontSize: 18, lineHeight: 21 },
+  placeholder: { height: 24, width: 24 },
+})

@@ -1,0 +1,97 @@
+import type {
+  NavigationAction,
+  NavigationProp,
+  ParamListBase,
+  RouteProp,
+} from '@react-navigation/native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { getBuildValue } from '@/config/build'
+import { getValueFromDeviceType } from '@/config/platform'
+import { ScreenNames } from '@/config/routes'
+import { WebPage } from '@/device/WebPage'
+import type { WebPageHandle } from '@/device/webPageTypes'
+import { injectLanguage, injectStore, loadUser, type InputsOf } from '@/state'
+import { getCredentials, type StoredCredentials } from '@/utils/credentials'
+import { onGoBack } from '../navigation'
+import { ScreenContainer } from '../ui'
+import { getWebviewAddress, shortenAddress, type WebviewParams } from './webviewAddress'
+import { WebviewHeader } from './WebviewHeader'
+
+type WebviewProps = Pick<InputsOf<typeof injectStore>, 'clientIdStore'> &
+  Pick<InputsOf<typeof injectLanguage>, 'appLanguage'> & {
+    navigation: NavigationProp<ParamListBase> & Parameters<typeof onGoBack>[1]
+    route: RouteProp<ParamListBase>
+  }
+
+/** A page of the web under a small header. */
+const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps) => {
+  const params = (route.params ?? {}) as WebviewParams
+  const credentials = useCredentials()
+  const address = getWebviewAddress(params, {
+    appLanguage,
+    clientId: clientIdStore,
+    credentials,
+  })
+  const [shownAddress, setShownAddress] = useState(params.path)
+  const [canGoBack, setCanGoBack] = useState(false)
+  const page = useRef<WebPageHandle>(null)
+  const isDone = useRef(false)
+  const allowBack = useCallback(() => setCanGoBack(true), [])
+
+  const follow = (state: { url: string }) => {
+    setShownAddress(state.url)
+    if (typeof params.onNavigationChange === 'function') params.onNavigationChange(state)
+    // Pages tell one address several times.
+    if (isDone.current || !state.url.includes(SUCCESS)) return
+    isDone.current = true
+    onGoBack(route, navigation)
+  }
+  const close = () => {
+    if (isAction(params.onClosePress)) navigation.dispatch(params.onClosePress)
+    else onGoBack(route, navigation)
+  }
+  return (
+    <ScreenContainer>
+      <WebviewHeader
+        address={shownAddress}
+        isBackUnavailable={!canGoBack}
+        onBack={() => page.current?.goBack()}
+        onClose={close}
+        withBackButton={Boolean(params.withBackButton)}
+        withShare={Boolean(params.withShare)}
+      />
+      {address && (
+        <WebPage
+          address={address}
+          onHistoryChange={allowBack}
+          onNavigationChange={follow}
+          ref={page}
+          title={shortenAddress(shownAddress)}
+          userAgent={userAgent}
+        />
+      )}
+    </ScreenContainer>
+  )
+}
+
+/** Absent until they have been read, and when nobody is signed in. */
+const useCredentials = () => {
+  const [credentials, setCredentials] = useState<StoredCredentials>()
+  useEffect(() => {
+    getCredentials().then(setCredentials, error => console.error('getCredentialsError', error))
+  }, [])
+  return credentials
+}
+
+const SUCCESS = 'info=appConnectionSuccess'
+
+const userAgent = getBuildValue(getValueFromDeviceType('USER_AGENT_ANDROID', 'USER_AGENT_IOS'))
+
+/** A link can only deliver a text. */
+const isAction = (value: unknown): value is NavigationAction =>
+  typeof value === 'object' && value !== null && 'type' in value
+
+export const WebviewScreen = {
+  name: ScreenNames.WEBVIEW,
+  component: loadUser(injectStore(injectLanguage(Screen))),
+}

@@ -22,7 +22,7 @@ export const HtmlPage = ({ html, onLoadEnd, onMessage, script, style, title }: H
         onLoad={onLoadEnd as () => void}
         sandbox="allow-scripts allow-popups allow-popups-to-escape-sandbox"
         srcDoc={`<!DOCTYPE html><base target="_blank">${html}<script>${bridge}${script}</script>`}
-        style={{ border: 0, flex: 1 }}
+        style={{ border: 0, height: '100%', width: '100%' }}
         title={title}
       />
     </View>

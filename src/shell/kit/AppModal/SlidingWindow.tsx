@@ -109,7 +109,7 @@ export const SlidingWindow = ({
           <GestureDetector gesture={swipe}>
             <Animated.View style={[styles.content, movement]}>
               {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
-              <View style={styles.focused} tabIndex={-1}>
+              <View style={styles.focused} tabIndex={-1} testID="modal-content">
                 {children}
               </View>
             </Animated.View>

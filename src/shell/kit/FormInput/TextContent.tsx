@@ -31,6 +31,7 @@ export const TextContent = ({
   const field = useRef<{ focus: () => void } | null>(null)
   const focus = () => field.current?.focus()
   const isSearch = type === 'search'
+  const isHidden = type === 'password' && !isRevealed
   const Eye = isRevealed ? EyeOpenIcon : EyeClosedIcon
   return (
     <View
@@ -45,7 +46,7 @@ export const TextContent = ({
         editable={!disabled}
         placeholder={isSearch ? placeholder : undefined}
         placeholderTextColor={colors.grey60}
-        secureTextEntry={type === 'password' && !isRevealed}
+        secureTextEntry={isHidden}
         {...rest}
         onChangeText={onChange}
         ref={element => {
@@ -53,7 +54,8 @@ export const TextContent = ({
         }}
         style={[
           styles.input,
-          { color: input.textColor, fontFamily: input.fontFamily },
+          // The system's font has the better dots.
+          { color: input.textColor, fontFamily: isHidden ? undefined : input.fontFamily },
           style,
           textColor ? { color: textColor } : null,
         ]}
@@ -63,14 +65,14 @@ export const TextContent = ({
         <Pressable
           {...keepFocus}
           // No catalogue has a text for it: the name of the field and the role say enough.
-          aria-checked={isRevealed}
           aria-label={placeholder}
+          aria-pressed={isRevealed}
           disabled={disabled}
           onPress={() => {
             setIsRevealed(!isRevealed)
             focus()
           }}
-          role="switch"
+          role="button"
           style={styles.eye}
         >
           <Eye />

@@ -9,11 +9,12 @@ const article = `
 <p class="excerpt">Ten kilometres are within everybody's reach.</p>
 <h1>Start slowly</h1>
 <p>The first weeks are there for <strong>the habit</strong>, not for the pace. Read
-<a href="https://example.com/plan">the whole plan</a> before you begin.</p>
+<a href="${samplePicture('plan')}">the whole plan</a> before you begin.</p>
 <img src="${samplePicture('finish')}" alt="">
 <h2>What you need</h2>
 <ul><li>shoes that fit</li><li>a friend who comes along</li></ul>
 <blockquote><strong>Every step counts.</strong></blockquote>
+<iframe src="${samplePicture('map')}" title="Map"></iframe>
 <p>See you at the start.</p>`
 
 const Article = () => {

@@ -99,13 +99,14 @@ const Header = ({
         },
       ]}
     >
-      <View style={styles.slot}>
+      <View style={[styles.slot, styles.centred]}>
         {withBack ? (
           <Pressable
             aria-label={t('global.button.back')}
             hitSlop={10}
             onPress={backAction ? () => backAction() : goBack}
             role="button"
+            style={styles.slot}
           >
             <CircleIcon
               type="back"
@@ -119,7 +120,9 @@ const Header = ({
         )}
       </View>
       {centre}
-      <View style={styles.slot}>{withProfile ? <HeaderAvatarButton /> : rightComponent}</View>
+      <View style={[styles.slot, styles.centred]}>
+        {withProfile ? <HeaderAvatarButton /> : rightComponent}
+      </View>
     </View>
   )
 }
@@ -147,6 +150,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     width: '100%',
   },
-  slot: { height: 32, justifyContent: 'center', width: 32 },
+  slot: { height: 32, width: 32 },
+  centred: { justifyContent: 'center' },
   title: { flexShrink: 1, fontSize: 20, lineHeight: 41, marginHorizontal: 8 },
 })

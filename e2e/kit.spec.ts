@@ -1,0 +1,236 @@
+import type { Locator, Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+
+test.use({ hasTouch: true })
+
+test.describe('modals', () => {
+  test.beforeEach(async ({ application, page }) => {
+    await page.goto(`${application}/?gallery=modals`)
+  })
+
+  const open = async (page: Page, name: string) => {
+    await page.getByRole('button', { name, exact: true }).click()
+    const modal = page.getByRole('dialog')
+    await expect(modal).toBeVisible()
+    await settle(modal.getByTestId('modal-content'))
+    return modal
+  }
+
+  const besides = (page: Page) => page.mouse.click(10, 420)
+
+  for (const [name, close] of Object.entries<(page: Page) => Promise<unknown>>({
+    'a click beside it': besides,
+    'a tap beside it': page => page.touchscreen.tap(10, 420),
+    Escape: page => page.keyboard.press('Escape'),
+    'the mouse': page => drag(page, [200, 700], [205, 830]),
+    'a finger': page => swipe(page, [200, 700], [205, 830]),
+    'its cross': page => page.getByRole('button', { name: 'Close' }).click(),
+    'its cross, by keyboard': async page => {
+      await page.keyboard.press('Tab')
+      await page.keyboard.press('Enter')
+    },
+  })) {
+    test(`close by ${name}`, async ({ page }) => {
+      const modal = await open(page, 'Bottom')
+      await close(page)
+      await expect(modal).toHaveCount(0)
+      // The keyboard goes on where it was.
+      await expect(page.getByRole('button', { name: 'Bottom' })).toBeFocused()
+    })
+  }
+
+  test('one that is not closable gives way only to its cross', async ({ page }) => {
+    const modal = await open(page, 'Not closable')
+    await besides(page)
+    await page.keyboard.press('Escape')
+    await swipe(page, [200, 700], [205, 830])
+    await page.waitForTimeout(500)
+    await expect(modal).toBeVisible()
+    await page.getByRole('button', { name: 'Close' }).click()
+    await expect(modal).toHaveCount(0)
+  })
+
+  test('a list inside scrolls under the finger, and the modal stays', async ({ page }) => {
+    const modal = await open(page, 'Steps')
+    await page.getByRole('button', { name: 'Next step' }).click()
+    const list = modal.getByText('Line 1 of').locator('../..')
+    const scrolledBy = () => list.evaluate(({ scrollTop }) => scrollTop)
+    await swipe(page, [200, 700], [200, 200])
+    await expect.poll(scrolledBy).toBeGreaterThan(300)
+    await swipe(page, [200, 200], [200, 800])
+    await expect.poll(scrolledBy).toBeLessThan(300)
+    await page.waitForTimeout(500)
+    await expect(modal).toBeVisible()
+  })
+
+  test('an action sheet ends with a way out', async ({ page }) => {
+    const modal = await open(page, 'Action sheet')
+    await page.getByRole('button', { name: 'Cancel' }).tap()
+    await expect(modal).toHaveCount(0)
+  })
+})
+
+test.describe('fields', () => {
+  test('a password can be shown before and after it is typed', async ({ application, page }) => {
+    await page.goto(`${application}/?gallery=form-fields`)
+    const password = page.getByRole('textbox', { name: 'Password' }).first()
+    const eye = page.getByRole('button', { name: 'Password' }).first()
+    await password.fill('')
+    await eye.click()
+    await expect(password).toBeFocused()
+    await page.keyboard.type('open sesame')
+    await expect(password).not.toHaveAttribute('type', 'password')
+    await page.keyboard.press('Tab')
+    await page.keyboard.press('Space')
+    await expect(password).toHaveAttribute('type', 'password')
+    await expect(password).toHaveValue('open sesame')
+  })
+
+  test('a tap anywhere in a field starts the typing, but not in a disabled one', async ({
+    application,
+    page,
+  }) => {
+    await page.goto(`${application}/?gallery=form-fields`)
+    const field = page.getByRole('textbox', { name: 'First name' }).first()
+    const { x, y } = (await field.boundingBox())!
+    await page.touchscreen.tap(x - 8, y + 2)
+    await expect(field).toBeFocused()
+    await expect(page.getByRole('textbox', { name: 'E-mail' }).first()).not.toBeEditable()
+  })
+
+  test('a choice is made by mouse and by keyboard', async ({ application, page }) => {
+    await page.goto(`${application}/?gallery=picker-fields`)
+    const [city, , , all] = await page.getByRole('combobox').all()
+    await city!.selectOption('Lyon')
+    await expect(city!.locator('..')).toContainText('Lyon')
+    await city!.focus()
+    await page.keyboard.press('ArrowDown')
+    await expect(city!.locator('..')).toContainText('Lille')
+
+    // The placeholder is a choice too.
+    await all!.selectOption('Lille')
+    await all!.selectOption('All cities')
+    await expect(all!.locator('..')).toContainText('All cities')
+  })
+
+  test('a wrong choice is marked while the list is closed', async ({ application, page }) => {
+    await page.goto(`${application}/?gallery=picker-fields`)
+    const wrong = page.getByRole('combobox').nth(4)
+    const border = wrong.locator('..')
+    await expect(border).toHaveCSS('border-color', 'rgb(242, 73, 73)')
+    await wrong.focus()
+    await expect(border).not.toHaveCSS('border-color', 'rgb(242, 73, 73)')
+    await wrong.blur()
+    await expect(border).toHaveCSS('border-color', 'rgb(242, 73, 73)')
+  })
+})
+
+test('an article shows whole, opens links outside and reaches nothing of the application', async ({
+  application,
+  context,
+  page,
+  services,
+}) => {
+  await services.post('/dev/faults', { path: '/assets/samples/finish.png', delay: 4000 })
+  await page.goto(`${application}/?gallery=html-view`)
+  const view = page.locator('iframe[title="Article"]')
+  const article = view.contentFrame()
+  await expect(article.getByText('See you at the start.')).toBeVisible()
+  await expect(async () => {
+    const height = await article.locator('html').evaluate(root => root.clientHeight)
+    expect((await view.boundingBox())!.height).toBeCloseTo(height, 0)
+    expect(height).toBeGreaterThan(800)
+  }).toPass()
+  await expect(article.frameLocator('iframe').locator('img')).toBeVisible()
+
+  const outside = context.waitForEvent('page')
+  await article.getByRole('link', { name: 'the whole plan' }).click()
+  expect((await outside).url()).toContain('/samples/plan')
+  await expect(view).toBeVisible()
+
+  for (const secret of ['localStorage.length', 'parent.document.title', 'top.location.href']) {
+    await expect(
+      article.locator('html').evaluate((_, script) => eval(script), secret),
+    ).rejects.toThrow()
+  }
+
+  // A shorter text leaves no empty room.
+  const button = page.getByRole('button', { name: 'Shorter text' })
+  await button.scrollIntoViewIfNeeded()
+  await button.click()
+  const heightOfView = async () => (await view.boundingBox())!.height
+  await expect.poll(heightOfView).toBeLessThan(100)
+
+  // What is as tall as the frame does not make it grow for ever.
+  await article.locator('body').evaluate(body => {
+    body.insertAdjacentHTML('beforeend', '<div style="height: 100vh">Full height</div>')
+  })
+  await expect.poll(heightOfView).toBeGreaterThan(100)
+  await page.waitForTimeout(1000)
+  expect(await heightOfView()).toBeLessThan(1000)
+})
+
+test('a picked photo is scaled, and backing out says so', async ({ application, page }) => {
+  await page.goto(`${application}/?gallery=image-picker&os=android`)
+  const choose = async () => {
+    const dialog = page.waitForEvent('filechooser')
+    await page.getByRole('button', { name: 'Photo library' }).click()
+    return dialog
+  }
+  const photo = await page.screenshot({ type: 'jpeg' })
+  await (await choose()).setFiles({ name: 'start.jpeg', mimeType: 'image/jpeg', buffer: photo })
+  await expect(page.getByText('start.jpeg, image/jpeg')).toBeVisible()
+  const height = await page.evaluate(async () => {
+    const picture = document.querySelector<HTMLImageElement>('img[src^="blob:"]')!
+    return picture.naturalHeight
+  })
+  expect(height).toBe(800)
+
+  await page.evaluate(() =>
+    (globalThis as unknown as { device: Device }).device.setAndroidPermission(
+      'android.permission.CAMERA',
+      'denied',
+    ),
+  )
+  await page.getByRole('button', { name: 'Camera' }).click()
+  await expect(page.getByText('Not allowed')).toBeVisible()
+})
+
+interface Device {
+  setAndroidPermission: (name: string, answer: string) => void
+}
+
+type Point = [x: number, y: number]
+
+const drag = async (page: Page, from: Point, to: Point) => {
+  await page.mouse.move(...from)
+  await page.mouse.down()
+  await page.mouse.move(...to, { steps: 10 })
+  await page.mouse.up()
+}
+
+const swipe = async (page: Page, from: Point, to: Point) => {
+  const session = await page.context().newCDPSession(page)
+  const touch = (type: 'touchStart' | 'touchMove' | 'touchEnd', points: Point[]) =>
+    session.send('Input.dispatchTouchEvent', {
+      type,
+      touchPoints: points.map(([x, y]) => ({ x, y })),
+    })
+  await touch('touchStart', [from])
+  for (let step = 1; step <= 10; step++) {
+    const at = (index: 0 | 1) => from[index] + ((to[index] - from[index]) * step) / 10
+    await touch('touchMove', [[at(0), at(1)]])
+  }
+  await touch('touchEnd', [])
+}
+
+/** Until it has stopped moving. */
+const settle = async (moving: Locator) => {
+  let before: number | undefined
+  await expect(async () => {
+    const { y } = (await moving.boundingBox())!
+    const hasStopped = y === before
+    before = y
+    expect(hasStopped).toBe(true)
+  }).toPass({ intervals: [100] })
+}

@@ -50,3 +50,59 @@ test('one section opens alone, and dark mode recolours it at once', async ({
   await expect(heart).not.toHaveAttribute('fill', before[0]!)
   await expect(medal).toHaveAttribute('fill', before[1]!)
 })
+
+test('a share leaves the link in the clipboard where the browser has no share sheet', async ({
+  application,
+  context,
+  page,
+}) => {
+  await context.grantPermissions(['clipboard-read', 'clipboard-write'])
+  await page.goto(`${application}/?gallery=controls`)
+  await page.getByRole('button', { name: 'Share' }).first().click()
+  await expect
+    .poll(() => page.evaluate(() => navigator.clipboard.readText()))
+    .toContain('/challenges/details/spring')
+})
+
+test('the header turns opaque as its page scrolls, with one button of each kind', async ({
+  application,
+  page,
+}) => {
+  await page.goto(`${application}/?gallery=header`)
+  const title = page.getByText('My profile')
+  const opacity = () =>
+    title.evaluate(text => Number(getComputedStyle(text.parentElement!).opacity))
+  await expect.poll(opacity).toBe(0)
+  await expect(page.getByRole('button', { name: 'Settings' })).toHaveCount(1)
+
+  await page.getByText('Scroll: the header').last().hover()
+  await page.mouse.wheel(0, 80)
+  await expect.poll(opacity).toBe(0.5)
+  await page.mouse.wheel(0, 200)
+  await expect.poll(opacity).toBe(1)
+})
+
+test('a switch shows what its caller says, whatever it is moved to', async ({
+  application,
+  page,
+}) => {
+  await page.goto(`${application}/?gallery=controls`)
+  const [free, fixed] = ['Notifications', 'Always on'].map(name =>
+    page.getByRole('switch', { name }),
+  )
+  await free!.click()
+  await fixed!.click()
+  await expect(free!).not.toBeChecked()
+  await expect(fixed!).toBeChecked()
+})
+
+test('dark mode reaches pieces that draw only when an input changes', async ({
+  application,
+  page,
+}) => {
+  await page.goto(`${application}/?gallery=feed-rows`)
+  const runner = page.locator('path').first()
+  const white = await runner.getAttribute('fill')
+  await page.getByRole('switch', { name: 'Dark' }).click()
+  await expect(runner).not.toHaveAttribute('fill', white!)
+})

@@ -39,15 +39,15 @@ const EmptyList = ({
   }
   return (
     <View style={styles.containerView}>
-      {image !== undefined && (
+      {image ? (
         <Image
           source={typeof image === 'string' ? { uri: image } : image}
           style={picture}
           resizeMode="contain"
         />
-      )}
-      {title && <Text style={styles.emptyTitle}>{title}</Text>}
-      {description && <Text style={styles.emptyDescription}>{description}</Text>}
+      ) : null}
+      {title ? <Text style={styles.emptyTitle}>{title}</Text> : null}
+      {description ? <Text style={styles.emptyDescription}>{description}</Text> : null}
     </View>
   )
 }

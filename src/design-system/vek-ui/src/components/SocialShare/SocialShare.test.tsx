@@ -1,5 +1,5 @@
 import { render, screen, userEvent, waitFor } from '@testing-library/react-native'
-import { mixpanelEvents } from '@/tracking'
+import { mixpanelEvents } from '@/tracking/names'
 import { SocialShare } from './SocialShare'
 
 const mockOpen = jest.fn()

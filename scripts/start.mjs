@@ -1,12 +1,15 @@
 // Starts the local services and the application together and ends both on Ctrl-C.
 import { spawn } from 'node:child_process'
 import net from 'node:net'
+import { servePages } from './pageServer.mjs'
 
 const SERVICES_PORT = 4400
 const APPLICATION_PORT = 8081
+const BUNDLER_PORT = 8082
 
 await refuseBusyPort(SERVICES_PORT, 'the local services')
 await refuseBusyPort(APPLICATION_PORT, 'the application')
+await refuseBusyPort(BUNDLER_PORT, 'the bundler')
 
 const children = [
   run('services', [
@@ -15,12 +18,13 @@ const children = [
     '--port',
     SERVICES_PORT,
   ]),
-  run('application', ['node_modules/expo/bin/cli', 'start', '--web', '--port', APPLICATION_PORT]),
+  run('application', ['node_modules/expo/bin/cli', 'start', '--web', '--port', BUNDLER_PORT]),
 ]
 
 const address = `http://localhost:${APPLICATION_PORT}`
 process.stdout.write('Starting ...\n')
-await answers(address)
+await answers(`http://localhost:${BUNDLER_PORT}`)
+servePages({ port: APPLICATION_PORT, bundlerPort: BUNDLER_PORT })
 process.stdout.write(`\nOpen ${address}\n\n`)
 
 function run(name, args) {
@@ -33,6 +37,7 @@ function run(name, args) {
       EXPO_NO_TELEMETRY: '1',
       // ... and fetch its debugging tool.
       EXPO_UNSTABLE_HEADLESS: '1',
+      EXPO_NO_WEB_SETUP: '0',
       FORCE_COLOR: process.stdout.isTTY ? '1' : '0',
     },
     // A group of its own: the bundler's workers end together with it.
@@ -69,6 +74,9 @@ function stop(code) {
 }
 process.on('SIGINT', () => stop(0))
 process.on('SIGTERM', () => stop(0))
+// npm passes Ctrl-C on, but not its own end.
+const parent = process.ppid
+setInterval(() => process.ppid === parent || stop(0), 1000)
 
 async function refuseBusyPort(port, what) {
   const isBusy = await new Promise(resolve => {

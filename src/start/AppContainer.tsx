@@ -3,6 +3,7 @@ import { StatusBar, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
 import { ContextsProvider, type EditionAssets, type EditionContexts } from '@/shell/contexts'
+import { ErrorBoundary } from '@/shell/errors'
 import { AppNavigationContainer } from '@/shell/navigation/AppNavigationContainer'
 import { SnackbarHost } from '@/shell/snackbar'
 import {
@@ -35,7 +36,9 @@ const Container = ({ assets, defaultContexts, theme }: ContainerProps) => {
           <View style={{ height: StatusBar.currentHeight }}>
             <StatusBar animated translucent showHideTransition="slide" />
           </View>
-          <AppNavigationContainer areFontsLoaded={areFontsLoaded} />
+          <ErrorBoundary>
+            <AppNavigationContainer areFontsLoaded={areFontsLoaded} />
+          </ErrorBoundary>
           {areFontsLoaded && <OfflineBanner />}
           {areFontsLoaded && <SnackbarHost />}
         </SafeAreaProvider>

@@ -40,8 +40,20 @@ export const ScreenRegistry = {
   JoinSelectScreen: placeholder(ScreenNames.JOIN_SELECT),
   JoinSelectConfirmScreen: placeholder(ScreenNames.JOIN_SELECT_CONFIRM),
   SelectEnterpriseScreen: placeholder(ScreenNames.SELECT_ENTERPRISE),
-  LoginScreen: placeholder(ScreenNames.LOGIN_SIGNUP),
-  SignupScreen: placeholder(ScreenNames.LOGIN_SIGNUP),
+  LoginScreen: screen(
+    ScreenNames.LOGIN_SIGNUP,
+    () =>
+      (
+        require('@/components/screens/login/LoginScreen') as typeof import('@/components/screens/login/LoginScreen')
+      ).LoginScreen,
+  ),
+  SignupScreen: screen(
+    ScreenNames.LOGIN_SIGNUP,
+    () =>
+      (
+        require('@/components/screens/signup/SignupScreen') as typeof import('@/components/screens/signup/SignupScreen')
+      ).SignupScreen,
+  ),
   OnBoardingTeamMembersScreen: placeholder(ScreenNames.ONBOARDING_TEAM_MEMBERS),
   OnBoardingConnectAppsScreen: placeholder(ScreenNames.ONBOARDING_CONNECT_APPS),
   OnBoardingHealthScreen: placeholder(ScreenNames.ONBOARDING_HEALTH),
@@ -112,7 +124,13 @@ export const ScreenRegistry = {
   ChangeGroupScreen: placeholder(ScreenNames.CHANGE_GROUP),
   MissingUserInfosScreen: placeholder(ScreenNames.MISSING_USER_INFOS),
   ShareCarouselScreen: placeholder(ScreenNames.SHARE_CAROUSEL),
-  CookiesPrivacyScreen: placeholder(ScreenNames.COOKIES_PRIVACY),
+  CookiesPrivacyScreen: screen(
+    ScreenNames.COOKIES_PRIVACY,
+    () =>
+      (
+        require('@/components/screens/cookiesPrivacy/CookiesPrivacyScreen') as typeof import('@/components/screens/cookiesPrivacy/CookiesPrivacyScreen')
+      ).CookiesPrivacyScreen,
+  ),
   PushAuthorizationsScreen: placeholder(ScreenNames.PUSH_AUTHORIZATIONS),
   AppearanceScreen: placeholder(ScreenNames.MORE_APPEARANCE),
 } satisfies Record<string, RegistryEntry>

@@ -1,43 +1,28 @@
-import type { NavigationProp, ParamListBase, RouteProp } from '@react-navigation/native'
+import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
-import { withAppContext, withLoginContext } from '@/shell/contexts'
+import { withAppContext } from '@/shell/contexts'
 import { getNextScreenFromState } from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
-import { openWebLogin } from '@/shell/webPages'
-import { injectClient, injectLanguage, injectStore, withI18n, type InputsOf } from '@/state'
+import { injectStore, withI18n, type InputsOf, type WithI18n } from '@/state'
 import { textOn, useTheme } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
+import { useWebLogin } from '../join/useWebLogin'
 import { LandingViewPager } from './LandingViewPager'
 import { loadLandingSlides, type LandingSlideRecord } from './landingSlides'
 import { LoginBackground } from './LoginBackground'
 import { LoginFooter } from './LoginFooter'
 import { getLoginColors } from './loginTheme'
 
-type LoginScreenProps = Pick<
-  InputsOf<typeof injectClient>,
-  'adjustToken' | 'clientId' | 'deviceId' | 'deviceType'
-> &
-  Pick<InputsOf<typeof injectLanguage>, 'appLanguage'> &
-  Pick<InputsOf<typeof injectStore>, 'countryStore'> &
-  Pick<InputsOf<typeof withLoginContext>, 'hasSSOLogin'> &
-  Pick<InputsOf<typeof withI18n>, 't'> &
-  Pick<InputsOf<typeof withAppContext>, 'platformContext'> & {
-    navigation: NavigationProp<ParamListBase>
-    route: RouteProp<ParamListBase>
-  }
+type LoginScreenProps = Pick<InputsOf<typeof injectStore>, 'countryStore'> &
+  Pick<InputsOf<typeof withAppContext>, 'platformContext'> &
+  Pick<WithI18n, 't'> & { navigation: NavigationProp<ParamListBase> }
 
 /** The first screen of who is not signed in: what the application offers, and the two ways in. */
-const Screen = ({
-  countryStore,
-  navigation,
-  platformContext,
-  t,
-  ...loginInputs
-}: LoginScreenProps) => {
+const Screen = ({ countryStore, navigation, platformContext, t }: LoginScreenProps) => {
   const theme = useTheme()
   const { bottom } = useSafeAreaInsets()
   const slides = useLandingSlides(platformContext as string, countryStore as string)
@@ -46,16 +31,13 @@ const Screen = ({
     MixpanelService.track(mixpanelEvents.LANDING_PAGE_VIEWED)
   }, [])
 
+  const openWebLogin = useWebLogin()
+  const openLogin = (destination: 'signup' | 'login') =>
+    openWebLogin({ destination, options: { forceCloseOnRedirection: true } })
+  const nextScreen = getNextScreenFromState(navigation.getState(), ScreenNames.LOGIN_SIGNUP)
+
   const { primary } = theme.colors
   const { backgroundColor, indicatorActiveColor, indicatorInactiveColor } = getLoginColors(theme)
-  const nextScreen = getNextScreenFromState(navigation.getState(), ScreenNames.LOGIN_SIGNUP)
-  const openLogin = (destination: 'signup' | 'login') =>
-    openWebLogin({
-      ...loginInputs,
-      destination,
-      toolbarColor: primary,
-      options: { forceCloseOnRedirection: true },
-    })
   return (
     <View style={[styles.screen, { backgroundColor }]}>
       {slides ? (
@@ -112,11 +94,5 @@ const styles = StyleSheet.create({
 
 export const LoginScreen = {
   name: ScreenNames.LOGIN_SIGNUP,
-  component: injectClient(
-    injectLanguage(
-      injectStore(
-        withLoginContext(withI18n(withAppContext(withStatusBar({ withThemeColor: true })(Screen)))),
-      ),
-    ),
-  ),
+  component: injectStore(withI18n(withAppContext(withStatusBar({ withThemeColor: true })(Screen)))),
 }

@@ -1,25 +1,21 @@
 import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
-import { useEffect, useState, type ReactNode } from 'react'
+import { type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { env, getEnvironment } from '@/config/build'
 import { dayjs } from '@/config/dates'
 import { ScreenNames } from '@/config/routes'
-import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
 import { getNextScreenFromState } from '@/shell/navigation'
 import { RegularText } from '@/shell/ui'
 import {
   COUNTRY_STORE_KEY,
-  createInjector,
   getCountryStores,
   injectLogin,
   injectStore,
   injectUpdateUser,
-  setShouldSeeCookies,
   type InputsOf,
 } from '@/state'
 import { readableOn, useTheme } from '@/theme'
-import { fetchJson } from '@/utils/fetchJson'
+import { useWebLogin } from '../join/useWebLogin'
 
 /** What development and test builds need until the screen is there: a way in, through and out. */
 export const SampleActions = () => {
@@ -28,39 +24,30 @@ export const SampleActions = () => {
   const isOnboarding = around?.routes[around.index]?.name === ScreenNames.ONBOARDING
   if (isOnboarding) return <NextStep />
   switch (name) {
-    case ScreenNames.LOGIN_SIGNUP:
-      return <SampleMembers />
-    case ScreenNames.COOKIES_PRIVACY:
-      return <RefuseTrackers />
+    case ScreenNames.JOIN_ROOTGROUP:
+      return <WebLogin destination="signup" name="Sign up" />
+    case ScreenNames.SELECT_ENTERPRISE:
+      return <WebLogin destination="login" name="Log in" />
     case ScreenNames.MORE_SETTINGS:
     case ScreenNames.MORE_STORE:
       return <Countries />
   }
 }
 
-interface SampleMember {
-  id: string
-  key: string
-  name?: string
-  token: string
+interface WebLoginProps {
+  destination: 'signup' | 'login'
+  name: string
 }
 
-const SampleMembers = injectLogin(({ login }: Pick<InputsOf<typeof injectLogin>, 'login'>) => {
-  const [members, setMembers] = useState<SampleMember[]>([])
-  useEffect(() => {
-    // The local services offer some; any other server has none.
-    fetchJson<SampleMember[]>(`${new URL(env.API_PATH[getEnvironment()]).origin}/sample-members`)
-      .then(setMembers)
-      .catch(() => {})
-  }, [])
+/** The screens for the company will end there too. */
+const WebLogin = ({ destination, name }: WebLoginProps) => {
+  const openWebLogin = useWebLogin()
   return (
     <Actions>
-      {members.map(({ id, key, name = 'Without a name', token }) => (
-        <Action key={key} name={`${name} (${key})`} onPress={() => login({ id, token })} />
-      ))}
+      <Action name={name} onPress={() => openWebLogin({ destination })} />
     </Actions>
   )
-})
+}
 
 /** Goes on as the flow's screens will. After the last one the member has been onboarded. */
 const NextStep = injectUpdateUser(
@@ -72,24 +59,6 @@ const NextStep = injectUpdateUser(
     return (
       <Actions>
         <Action name="Next" onPress={goOn} />
-      </Actions>
-    )
-  },
-)
-
-const injectConsent = createInjector({ actions: { setShouldSeeCookies } })
-
-const RefuseTrackers = injectConsent(
-  ({ setShouldSeeCookies: setIsNeeded }: InputsOf<typeof injectConsent>) => {
-    const refuse = async () => {
-      const cookies = { mixpanel: false, braze: false, adjust: false }
-      const consent = { cookies, validationDate: dayjs().unix() }
-      await storage.setItem(AsyncStorageConstants.COOKIES, JSON.stringify(consent))
-      setIsNeeded(false)
-    }
-    return (
-      <Actions>
-        <Action name="Refuse all" onPress={refuse} />
       </Actions>
     )
   },

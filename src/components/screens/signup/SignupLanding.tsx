@@ -1,29 +1,19 @@
-import {
-  useNavigation,
-  useRoute,
-  type NavigationProp,
-  type ParamListBase,
-} from '@react-navigation/native'
+import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { View } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
 import { getValueAtPath } from '@/engine/utils/values'
 import { withLoginContext } from '@/shell/contexts'
-import { openWebLogin } from '@/shell/webPages'
-import { injectClient, injectLanguage, withI18n, type InputsOf } from '@/state'
+import { withI18n, type InputsOf, type WithI18n } from '@/state'
 import { Text, textOn, useRegisteredTheme, withStyles, type Theme } from '@/theme'
 import { isAboveIphoneX } from '@/utils/screenSize'
 import { AppLogoHeader } from '../join/AppLogoHeader'
+import { useWebLogin } from '../join/useWebLogin'
 
 type SignupLandingProps = Pick<
-  InputsOf<typeof injectClient>,
-  'adjustToken' | 'clientId' | 'deviceId' | 'deviceType'
+  InputsOf<typeof withLoginContext>,
+  'bodySignup' | 'hasVideo' | 'signupScreenContext' | 'titleSignup'
 > &
-  Pick<InputsOf<typeof injectLanguage>, 'appLanguage'> &
-  Pick<
-    InputsOf<typeof withLoginContext>,
-    'bodySignup' | 'hasSSOLogin' | 'hasVideo' | 'signupScreenContext' | 'titleSignup'
-  > &
-  Pick<InputsOf<typeof withI18n>, 't'> & {
+  Pick<WithI18n, 't'> & {
     backgroundColor: string
     styles: ReturnType<typeof getStyles>
   }
@@ -37,11 +27,10 @@ const Landing = ({
   styles,
   t,
   titleSignup,
-  ...loginInputs
 }: SignupLandingProps) => {
   const theme = useRegisteredTheme()
   const navigation = useNavigation<NavigationProp<ParamListBase>>()
-  const route = useRoute()
+  const openWebLogin = useWebLogin()
 
   const { primary } = theme.colors
   const buttonColor = getValueAtPath(
@@ -54,7 +43,7 @@ const Landing = ({
     const { loginNavigationParams, signupNavigationParams } = signupScreenContext
     const target = destination === 'signup' ? signupNavigationParams : loginNavigationParams
     if (target?.screen) navigation.navigate(target.screen, target.params)
-    else void openWebLogin({ ...loginInputs, destination, route, toolbarColor: primary })
+    else openWebLogin({ destination })
   }
   const copy = (
     <View>
@@ -115,6 +104,4 @@ const getStyles = ({ fontBody1, fontBold, fontTitle3 }: Theme) => ({
   buttonTitle: { ...fontBold, fontSize: 12, letterSpacing: 1 },
 })
 
-export const SignupLanding = withLoginContext(
-  injectClient(injectLanguage(withI18n(withStyles(getStyles)(Landing)))),
-)
+export const SignupLanding = withLoginContext(withI18n(withStyles(getStyles)(Landing)))

@@ -1,0 +1,33 @@
+import { useRoute } from '@react-navigation/native'
+import { useContext } from 'react'
+import { shallowEqual, useSelector } from 'react-redux'
+import { getAppLanguage } from '@/i18n'
+import { LoginContext } from '@/shell/contexts'
+import { openWebLogin } from '@/shell/webPages'
+import { getAppToken, getDeviceId, getDeviceType, type RootState } from '@/state'
+import { useTheme } from '@/theme'
+import { reportError } from '@/tracking'
+
+type WebLoginRequest = Parameters<typeof openWebLogin>[0]
+
+/**
+ * Gives what opens the web pages for signing up and logging in, with all that they want to know of
+ * this phone. To be called within the press itself.
+ */
+export const useWebLogin = () => {
+  const known = useSelector(getRequest, shallowEqual)
+  const { hasSSOLogin } = useContext(LoginContext) ?? {}
+  const route = useRoute()
+  const toolbarColor = useTheme().colors.primary
+  return (request: WebLoginRequest) => {
+    openWebLogin({ ...known, hasSSOLogin, route, toolbarColor, ...request }).catch(reportError)
+  }
+}
+
+const getRequest = (state: RootState): WebLoginRequest => ({
+  adjustToken: getAppToken(state),
+  appLanguage: getAppLanguage(state),
+  clientId: state.appStore.clientId,
+  deviceId: getDeviceId(state),
+  deviceType: getDeviceType(state),
+})

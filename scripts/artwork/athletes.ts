@@ -1,7 +1,8 @@
 import type { Sport } from './cast'
 import { group, type Part, type Point } from './draw'
 import { riding, running, swimming, walking } from './motion'
-import { sidePerson, sizes, type Look, type SidePose } from './people'
+import { sizes, type Look } from './people/look'
+import { sidePerson, type SidePose } from './people/sidePerson'
 import { bicycle, bicycleSizes } from './things'
 
 const legLength = sizes.thigh + sizes.shank + sizes.sole
@@ -28,7 +29,7 @@ export const athlete = (
         { at: [0, -legLength + 2 + 1.5 * Math.cos(moment * 4 * Math.PI)] },
       )
     case 'cycling':
-      return rider(look, { ...riding(moment), ...pose }, color, moment)
+      return rider(look, { ...riding(moment, pose.lean), ...pose }, color, moment)
     case 'swimming':
       return sidePerson(look, { ...swimming(moment), ...pose }, { at: [0, 2 + beat], turn: 80 })
   }

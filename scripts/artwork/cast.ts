@@ -1,5 +1,5 @@
 import { mix } from './draw'
-import type { Look } from './people'
+import type { Look } from './people/look'
 import { ink, slate, sun } from './things'
 
 export type Sport = 'running' | 'cycling' | 'swimming' | 'walking'

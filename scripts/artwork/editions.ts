@@ -1,8 +1,11 @@
-import type { MovingScene } from './moving'
 import type { Colors, Sport } from './cast'
-import * as moving from './moving'
-import * as scenes from './scenes'
-import type { Scene } from './scenes'
+import { clubCard, clubMembers, clubRanking } from './scenes/clubs'
+import { exchange, shoesOff, unconnected, uncounted } from './scenes/devices'
+import { encouragement, victory } from './scenes/draws'
+import { healthRecord } from './scenes/healthRecord'
+import { newsletter } from './scenes/newsletter'
+import { beforeStart, offline, splashMark, townGroup } from './scenes/outdoors'
+import type { MovingScene, Scene } from './scenes/scene'
 
 // Which pictures an edition has, by their place in its assets folder. A further edition is a
 // further row.
@@ -21,65 +24,65 @@ export const editions: Record<string, EditionArtwork> = {
     sport: 'running',
     colors: { primary: '#FF5630', secondary: '#DB421F', deep: '#C13821' },
     pictures: {
-      'images/onboarding/no-groups': scenes.beforeStart,
-      'images/noConnectedApps/noConnectedAppsRunning': scenes.unconnected,
-      'images/noNetwork/noNetwork-running': scenes.offline,
-      'images/splashScreen/fennrowSplashLogo': scenes.splashMark,
+      'images/onboarding/no-groups': beforeStart,
+      'images/noConnectedApps/noConnectedAppsRunning': unconnected,
+      'images/noNetwork/noNetwork-running': offline,
+      'images/splashScreen/fennrowSplashLogo': splashMark,
     },
     animations: {
-      loseRunning: moving.encouragement,
-      winRunning: moving.victory,
-      newsletterLottie: moving.newsletter,
+      loseRunning: encouragement,
+      winRunning: victory,
+      newsletterLottie: newsletter,
     },
   },
   brask: {
     sport: 'cycling',
     colors: { primary: '#07E29E', secondary: '#01BC82', deep: '#0BB27A' },
     pictures: {
-      'images/onboarding/no-groups': scenes.beforeStart,
-      'images/noConnectedApps/noConnectedAppsCycling': scenes.unconnected,
-      'images/noNetwork/noNetwork-cycling': scenes.offline,
-      'images/splashScreen/braskSplashLogo': scenes.splashMark,
+      'images/onboarding/no-groups': beforeStart,
+      'images/noConnectedApps/noConnectedAppsCycling': unconnected,
+      'images/noNetwork/noNetwork-cycling': offline,
+      'images/splashScreen/braskSplashLogo': splashMark,
     },
     animations: {
-      loseCycling: moving.encouragement,
-      winCycling: moving.victory,
-      newsletterLottie: moving.newsletter,
+      loseCycling: encouragement,
+      winCycling: victory,
+      newsletterLottie: newsletter,
     },
   },
   lottel: {
     sport: 'swimming',
     colors: { primary: '#0099FF', secondary: '#007CCF', deep: '#098BD3' },
     pictures: {
-      'images/noConnectedApps/noConnectedApps': scenes.unconnected,
-      'images/noNetwork/noNetwork': scenes.offline,
-      'images/onboarding/team/wexa': scenes.clubCard,
-      'images/onboarding/team/members': scenes.clubMembers,
-      'images/onboarding/team/ranking': scenes.clubRanking,
+      'images/noConnectedApps/noConnectedApps': unconnected,
+      'images/noNetwork/noNetwork': offline,
+      'images/onboarding/team/wexa': clubCard,
+      'images/onboarding/team/members': clubMembers,
+      'images/onboarding/team/ranking': clubRanking,
     },
     animations: {
-      loseSwimming: moving.encouragement,
-      winSwimming: moving.victory,
-      newsletterLottie: moving.newsletter,
+      loseSwimming: encouragement,
+      winSwimming: victory,
+      newsletterLottie: newsletter,
     },
-    videos: { 'videos/health_video': moving.healthRecord },
+    videos: { 'videos/health_video': healthRecord },
   },
   marvo: {
     sport: 'walking',
     colors: { primary: '#6E56E3', secondary: '#4731B4', deep: '#4731B4' },
     pictures: {
-      'images/noAndroidSteptracker': scenes.uncounted,
-      'images/noNetwork': scenes.offline,
-      'images/noWalking': scenes.shoesOff,
-      'images/syncActivitiesImg': scenes.exchange,
-      'images/marvoSplashLogo': scenes.splashMark,
-      'onboarding/no-groups': scenes.townGroup,
+      'images/noAndroidSteptracker': uncounted,
+      'images/noNetwork': offline,
+      'images/noWalking': shoesOff,
+      'images/syncActivitiesImg': exchange,
+      'images/marvoSplashLogo': splashMark,
+      'onboarding/no-groups': townGroup,
     },
     animations: {
-      marvoSmileyLose: moving.encouragement,
-      marvoSmileyWin: moving.victory,
-      newsletterLottie: moving.newsletter,
+      marvoSmileyLose: encouragement,
+      marvoSmileyWin: victory,
+      newsletterLottie: newsletter,
     },
-    videos: { 'onboarding/health_video': moving.healthRecord },
+    videos: { 'onboarding/health_video': healthRecord },
   },
 }

@@ -1,7 +1,7 @@
 import { group, type Part } from './draw'
 import { mark, markColor } from './marks'
 import type { Size } from './output'
-import type { Theme } from './scenes'
+import type { Theme } from './scenes/scene'
 
 interface Icon {
   size: Size

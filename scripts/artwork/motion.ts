@@ -1,5 +1,6 @@
 import type { Point } from './draw'
-import { sizes, type SidePose } from './people'
+import { sizes } from './people/look'
+import type { SidePose } from './people/sidePerson'
 import { bicycleSizes } from './things'
 
 type Key = readonly [moment: number, ...values: number[]]

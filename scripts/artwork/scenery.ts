@@ -241,6 +241,24 @@ export const waves = (width: number, color: string, moment = 0, depth = 90) => {
 
 const grey = '#8796AB'
 
+/** The soft round ground that small scenes lie on. */
+export const cushion = (width: number) => {
+  const share = width / 200
+  const points = [
+    [100, 8],
+    [166, 26],
+    [192, 90],
+    [176, 158],
+    [108, 188],
+    [34, 170],
+    [8, 104],
+    [30, 36],
+  ]
+  return blob(...points.map(([x = 0, y = 0]): Point => [x * share, y * share]))
+}
+
+export const cushionColor = ({ primary }: Colors) => mix(primary, '#FFFFFF', 0.78)
+
 /** A cloud that lets no signal through. */
 export const noSignal = (x: number, y: number, scale: number, color: string) =>
   group(

@@ -1,7 +1,9 @@
-import { render, screen } from '@testing-library/react-native'
-import { createElement } from 'react'
+import { act, render, screen } from '@testing-library/react-native'
+import { createElement, useContext } from 'react'
 import { Text } from 'react-native'
-import { AppContext, resolveContextAssets, withAppContext } from '.'
+import { Provider } from 'react-redux'
+import { getQelStore } from '@/state'
+import { AppContext, ContextsProvider, resolveContextAssets, withAppContext } from '.'
 import { mergeContexts } from './mergeContexts'
 
 const draw = () => ({})
@@ -60,4 +62,37 @@ test('health flags need the health tracker, and inputs of the parent win', () =>
     </AppContext.Provider>,
   )
   expect(screen.getByText('[false,"own"]')).toBeTruthy()
+})
+
+test('a client changes the settings until the next one comes, and nothing else redraws them', () => {
+  const store = getQelStore()
+  const seen: unknown[] = []
+  const Reader = () => {
+    const settings = useContext(AppContext)
+    seen.push([settings?.splashLogo, settings?.hasCollection])
+    return null
+  }
+  const edition = { AppContext: { splashLogo: 'logo.png', hasCollection: true } }
+  const content = <Reader />
+  render(
+    <Provider store={store}>
+      <ContextsProvider assets={{ logo: 1, other: 2 }} defaultContexts={edition}>
+        {content}
+      </ContextsProvider>
+    </Provider>,
+  )
+  const arrive = (contexts?: object) =>
+    act(() => {
+      const client = { _id: 'c1', features: { app: { contexts } } }
+      store.dispatch({ type: 'SET_CLIENT_SUCCESS', client } as never)
+    })
+  arrive({ AppContext: { splashLogo: 'other.png' } })
+  // The same client again, as the server gives it after the stored copy.
+  arrive({ AppContext: { splashLogo: 'other.png' } })
+  arrive()
+  expect(seen).toEqual([
+    [1, true],
+    [2, true],
+    [1, true],
+  ])
 })

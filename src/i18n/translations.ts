@@ -86,6 +86,9 @@ export const i18n = {
     }
   },
 
+  /** False when no catalogue has ever answered. */
+  hasTexts: () => hasTexts(current),
+
   i18nLanguages: () => ({ i18n: { file: catalogueFile() } }),
 }
 

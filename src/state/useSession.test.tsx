@@ -67,6 +67,27 @@ test('a start while the servers are down comes right by itself', async () => {
   expect(countLoads()).toBe(2)
 })
 
+test('a sign-in while the member could not be loaded is the only load', async () => {
+  await services.arm('/users/users', { status: 503 })
+  open()
+  await app.until(({ users }) => users.isUnsettled)
+  await app.dispatch(app.state.login(services.member(2)))
+  expect(app.getState().users.connected._id).toBe(id('a', 2))
+  // Longer than the pause after which the first load would be tried again.
+  await new Promise(resolve => setTimeout(resolve, 2500))
+  expect(countLoads()).toBe(1)
+})
+
+test('texts that did not come at first come later', async () => {
+  await services.arm('/catalogue', { status: 500, times: 2 })
+  open()
+  await app.until(({ language }) => language.isI18nLoaded)
+  const { i18n } = require('@/i18n') as typeof import('@/i18n')
+  expect(i18n.t('global.button.toConnect')).toBe('global.button.toConnect')
+  await app.until(() => i18n.hasTexts())
+  expect(i18n.t('global.button.toConnect')).not.toBe('global.button.toConnect')
+})
+
 test('a start without network waits for it', async () => {
   await connect(false)
   open()

@@ -1,6 +1,7 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { useEffect, useRef } from 'react'
 import { useSelector, useStore } from 'react-redux'
+import { getIsI18nLoaded, i18n, initAppLanguage } from '@/i18n'
 import { setStore } from './appStore/actions'
 import { getStoreClientId } from './appStore/selectors'
 import { setClient } from './clientApp/actions'
@@ -29,6 +30,8 @@ export const useSession = () => {
     const leave = [
       keepStarted(store, isUserMissing, loadUser, isFirst),
       keepStarted(store, isClientMissing, () => setClient({ clientId }), isFirst),
+      // The client's set-up has asked for them once.
+      keepStarted(store, areTextsMissing, initAppLanguage, false),
     ]
     return () => leave.forEach(stop => stop())
   }, [clientId, isOffline, store])
@@ -40,6 +43,9 @@ const isUserMissing = (state: RootState) =>
 
 /** None has been applied, or still that of the country before. */
 const isClientMissing = (state: RootState) => getClient(state)._id !== getStoreClientId(state)
+
+/** They were asked for, and none came: the screens show their keys. */
+const areTextsMissing = (state: RootState) => getIsI18nLoaded(state) && !i18n.hasTexts()
 
 const SHORTEST_PAUSE = 2000
 const LONGEST_PAUSE = 30_000
@@ -60,7 +66,6 @@ const keepStarted = (
   let isOver = false
 
   const run = async () => {
-    timer = undefined
     isRunning = true
     await store.dispatch(start())
     isRunning = false
@@ -69,7 +74,11 @@ const keepStarted = (
   }
   const waitAndRun = () => {
     if (isOver || isRunning || timer) return
-    timer = setTimeout(run, pause)
+    timer = setTimeout(() => {
+      timer = undefined
+      // A sign-in may have brought it meanwhile, or be about to.
+      if (isMissing(store.getState())) void run()
+    }, pause)
     pause = Math.min(2 * pause, LONGEST_PAUSE)
   }
 

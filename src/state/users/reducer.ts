@@ -40,7 +40,7 @@ export type SessionAction =
   | { type: 'GET_USER_REQUEST'; id: string }
   | { type: 'GET_USER_SUCCESS'; user: User }
   | { type: 'GET_USER_ERROR'; isUnsettled?: true }
-  | { type: 'LOGOUT_USER_REQUEST' }
+  | { type: 'LOGIN_USER_REQUEST' | 'LOGOUT_USER_REQUEST' }
   | { type: 'MIXPANEL_DISTINCT_ID'; distinctId?: string }
   | { type: 'MIXPANEL_DISTINCT_ID_RESET' }
 
@@ -139,6 +139,7 @@ export const usersReducer = createReducer<
     update(state, { streamAppToken: streamAppToken?.token }),
   GET_STREAMAPP_TOKEN_ERROR: state => update(state, { streamAppToken: undefined }),
 
+  LOGIN_USER_REQUEST: state => update(state, { isUnsettled: undefined }),
   LOGOUT_USER_REQUEST: state => update(state, { isUnsettled: undefined }),
   [LOGOUT_USER_SUCCESS]: ({
     isLoadingUser,

@@ -57,7 +57,7 @@ export const loadUser = (): AppThunk<Promise<LoadResult>> => async dispatch => {
 export const login =
   ({ token, id }: { token: string; id: string }): AppThunk<Promise<LoadResult>> =>
   async (dispatch, getState) => {
-    dispatch({ type: 'LOGIN_USER_REQUEST' })
+    dispatch({ type: 'LOGIN_USER_REQUEST' } satisfies SessionAction)
     try {
       const { _id: signedIn } = getConnectedUser(getState())
       if (signedIn && signedIn !== id) await dispatch(logout())

@@ -31,7 +31,7 @@ export const convertLegacyScreenPath = (
 }
 
 const MARKER = new RegExp(
-  `^(.*/)?${LegacyScreenPaths.APP_NAVIGATOR}/${LegacyScreenPaths.ROUTING}/*$`,
+  `^(|.*/)${LegacyScreenPaths.APP_NAVIGATOR}/${LegacyScreenPaths.ROUTING}/*$`,
 )
 
 const getRoute = (legacyPath?: string) => {

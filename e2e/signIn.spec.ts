@@ -1,0 +1,101 @@
+import type { Page } from '@playwright/test'
+import type { LocalServices } from '../local-services/testServer'
+import { expect, test } from './fixtures'
+
+interface Request {
+  method: string
+  path: string
+}
+
+const refuseTrackers = (page: Page) =>
+  page.addInitScript(() => {
+    const consent = { validationDate: Math.floor(Date.now() / 1000), cookies: {} }
+    localStorage.setItem('cookiesPrivacy', JSON.stringify(consent))
+  })
+
+const logInAs = async (page: Page, name: RegExp) => {
+  const opening = page.waitForEvent('popup')
+  await page.getByRole('button', { name: /log in/i }).click()
+  const login = await opening
+  const closing = login.waitForEvent('close')
+  await login.getByRole('button', { name }).click()
+  await closing
+}
+
+/** Loads of the member's own record and of the client's. */
+const countLoads = async (services: LocalServices) => {
+  const log = await services.get<Request[]>('/dev/requests')
+  const count = (path: RegExp) =>
+    log.filter(request => request.method === 'GET' && path.test(request.path)).length
+  return {
+    member: count(/^\/users\/users\/a\w+(\?|$)/),
+    client: count(/^\/core\/v3\/clients\/c\w+(\?|$)/),
+  }
+}
+
+/** Everything that the page says and every address that it has had. */
+const listen = (page: Page) => {
+  const said: string[] = []
+  page.on('console', message => said.push(message.text()))
+  page.on('framenavigated', frame => said.push(frame.url()))
+  return async () => [
+    ...said,
+    ...(await page.evaluate(() =>
+      (window as unknown as { navigation: { entries: () => { url: string }[] } }).navigation
+        .entries()
+        .map(({ url }) => url),
+    )),
+  ]
+}
+
+test('a member signs in on the web, and stays on the same screen after a reload', async ({
+  application,
+  page,
+  services,
+}) => {
+  const hear = listen(page)
+  await refuseTrackers(page)
+  await page.goto(application)
+  await expect(page).toHaveURL(/loginSignupScreen/)
+  await logInAs(page, /Ann Lee full/)
+  await page.getByRole('tab', { name: 'More' }).click()
+  const settings = page.getByRole('heading', { name: 'moreSettingsScreen' })
+  await page.getByRole('link', { name: 'moreSettingsScreen' }).click()
+  await expect(settings).toBeVisible()
+  expect((await countLoads(services)).member).toBe(1)
+
+  await services.send('DELETE', '/dev/requests')
+  await page.reload()
+  await expect(settings).toBeVisible()
+  await page.waitForTimeout(1000)
+  expect(await countLoads(services)).toEqual({ member: 1, client: 1 })
+  expect((await hear()).filter(text => /tok-|token/.test(text))).toEqual([])
+})
+
+test('a new member lands in the onboarding', async ({ application, page }) => {
+  await refuseTrackers(page)
+  await page.goto(application)
+  await logInAs(page, /new/)
+  await expect(page).toHaveURL(/onBoardingStack/)
+})
+
+test('a login whose load gets no answer goes on by itself', async ({
+  application,
+  page,
+  services,
+}) => {
+  await refuseTrackers(page)
+  await page.goto(application)
+  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', status: 503 })
+  await logInAs(page, /Ann Lee full/)
+  await expect(page.getByText('No internet access')).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
+test('a refused token leads back to the landing', async ({ application, page }) => {
+  await refuseTrackers(page)
+  await page.goto(application)
+  await logInAs(page, /refuse/)
+  await expect(page.getByRole('button', { name: /log in/i })).toBeVisible()
+  expect(await page.evaluate(() => localStorage.getItem('CREDENTIALS'))).toBeNull()
+})

@@ -1,0 +1,106 @@
+import type { Page } from '@playwright/test'
+import type * as Core from '../src/core'
+import { expect, test } from './fixtures'
+
+// What the application puts into the console of a test build.
+declare const core: typeof Core
+
+interface Received {
+  analytics: { properties: { time: number } }[]
+  engagement: unknown[]
+}
+
+/** Events that had to wait for the start of their client carry seconds. */
+const toMilliseconds = (time: number) => (time < 1e12 ? time * 1000 : time)
+
+const SCREEN = 'app/tabMoreScreen/cookiesPrivacyScreen'
+
+const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
+const consentOf = (page: Page) =>
+  page.evaluate(() => JSON.parse(localStorage.getItem('cookiesPrivacy') ?? 'null'))
+
+test('a fresh browser asks first, and nothing is tracked after a refusal', async ({
+  application,
+  page,
+  services,
+}) => {
+  await page.goto(application)
+  await expect(page.getByRole('heading', { name: 'Your privacy' })).toBeVisible()
+  await expect(button(page, 'Back')).toHaveCount(0)
+  await expect(button(page, 'Join now')).toHaveCount(0)
+
+  const refusedAt = Date.now()
+  await button(page, 'Refuse all').click()
+  await expect(button(page, 'Join now')).toBeVisible()
+  expect((await consentOf(page)).cookies).toEqual({ mixpanel: false, braze: false, adjust: false })
+  await page.evaluate(() => core.MixpanelService.track('Sharing started'))
+  // The clients send every ten seconds, then also what was tracked before the answer.
+  await page.waitForTimeout(12_000)
+  const { analytics, engagement } = await services.get<Received>('/received.json')
+  expect(analytics.filter(({ properties: { time } }) => toMilliseconds(time) > refusedAt)).toEqual(
+    [],
+  )
+  expect(engagement).toEqual([])
+  await page.reload()
+  await expect(button(page, 'Join now')).toBeVisible()
+})
+
+test('a member who changes the answer finds it kept everywhere, after a fresh start', async ({
+  page,
+  services,
+  start,
+}) => {
+  await start({ member: 'full', path: SCREEN })
+  await expect(page.getByRole('heading', { name: 'Change your choice' })).toBeVisible()
+  await expect(button(page, 'Back')).toBeVisible()
+  await page.getByRole('switch', { name: 'Measurement' }).click()
+  await button(page, 'Confirm').click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  expect(page.url()).not.toContain(SCREEN)
+
+  expect((await consentOf(page)).cookies).toEqual({ mixpanel: true, braze: false, adjust: false })
+  const [ann] = await services.get<{ id: string; token: string }[]>('/sample-members')
+  const path = `/users/users/${ann!.id}/clients/c00000000000000000000001`
+  await expect
+    .poll(() => services.get(path, ann!.token))
+    .toMatchObject({
+      information: {
+        metadata: { optinCookiesPrivacy: { optinMixpanel: true, optinBraze: false } },
+      },
+    })
+})
+
+test('an answer that cannot be read counts as none, and one that cannot be kept can be given again', async ({
+  page,
+  start,
+}) => {
+  await start({ stored: { cookiesPrivacy: '{"cookies":' } })
+  await expect(page.getByRole('heading', { name: 'Your privacy' })).toBeVisible()
+  await page.evaluate(() => {
+    const { setItem } = Storage.prototype
+    Storage.prototype.setItem = function fail(key, value) {
+      if (key !== 'cookiesPrivacy') return setItem.call(this, key, value)
+      Storage.prototype.setItem = setItem
+      throw new Error('The storage is full')
+    }
+  })
+  await button(page, 'Accept all').click()
+  await expect(page.getByRole('heading', { name: 'Your privacy' })).toBeVisible()
+  await button(page, 'Accept all').click()
+  await expect(button(page, 'Join now')).toBeVisible()
+  expect((await consentOf(page)).cookies).toEqual({ mixpanel: true, braze: true, adjust: true })
+})
+
+test('the privacy page opens, and an answer of more than six months ago is asked for again', async ({
+  page,
+  start,
+}) => {
+  const seconds = Math.floor(Date.now() / 1000) - 190 * 24 * 3600
+  const cookies = { mixpanel: true, braze: true }
+  await start({ stored: { cookiesPrivacy: JSON.stringify({ validationDate: seconds, cookies }) } })
+  await expect(page.getByRole('heading', { name: 'Your privacy' })).toBeVisible()
+  await expect(button(page, 'Back')).toHaveCount(0)
+  const privacyPage = page.waitForEvent('popup')
+  await page.getByRole('link', { name: 'privacy policy' }).click()
+  await expect((await privacyPage).getByRole('heading', { name: 'Privacy' })).toBeVisible()
+})

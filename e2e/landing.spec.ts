@@ -1,0 +1,102 @@
+import type { Page } from '@playwright/test'
+import type { QelStore } from '../src/state'
+import { expect, test } from './fixtures'
+import { unreadableTexts } from './unreadableTexts'
+
+// What the application puts into the console of a test build.
+declare const store: QelStore
+
+const button = (page: Page, name: string) => page.getByRole('button', { name })
+
+test('the slides can be swiped through, and the picture behind them follows', async ({
+  page,
+  start,
+}) => {
+  await start({ edition: 'brask' })
+  await expect(page.getByText('Run through the spring')).toBeVisible()
+  const behind = page.locator('img[src*="landing/"]').first()
+  await expect(behind).toHaveAttribute('src', /challenge/)
+  const captions = [
+    'Turn your efforts into rewards',
+    'Read advice from people who know',
+    'Every activity earns points',
+    'Your whole club in one place',
+    'Ready? Your first steps await',
+  ]
+  for (const caption of captions) {
+    await page.mouse.move(200, 300)
+    await page.mouse.wheel(390, 0)
+    await expect(page.getByText(caption)).toBeInViewport({ ratio: 1 })
+  }
+  await expect(behind).toHaveAttribute('src', /start/)
+})
+
+test('a landing without slides still lets people in', async ({ page, services, start }) => {
+  await services.post('/dev/faults', { path: '/assets/landing.json', status: 500 })
+  await start()
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  const signup = page.waitForEvent('popup')
+  await button(page, 'Join now').click()
+  await expect((await signup).getByRole('heading', { name: 'Sign up' })).toBeVisible()
+})
+
+test('logging in leads a ready member to the tabs, with one load of the record', async ({
+  page,
+  services,
+  start,
+}) => {
+  await start()
+  const login = page.waitForEvent('popup')
+  await button(page, 'Log in').click()
+  await (await login).getByRole('button', { name: 'Ann Lee full' }).click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  const requests = await services.get<{ method: string; path: string }[]>('/dev/requests')
+  const loads = requests.filter(
+    ({ method, path }) => method === 'GET' && /^\/users\/users\/\w+$/.test(path),
+  )
+  expect(loads).toHaveLength(1)
+})
+
+test('signing up leads a new member to the onboarding', async ({ page, start }) => {
+  await start()
+  const signup = page.waitForEvent('popup')
+  await button(page, 'Join now').click()
+  const form = await signup
+  await form.getByLabel('First name').fill('Nora')
+  await form.getByLabel('Last name').fill('Featherstonehaugh-Cholmondeley')
+  await form.getByLabel('E-mail').fill('nora@example.com')
+  await form.getByRole('button', { name: 'Create the account' }).click()
+  await expect.poll(() => page.url()).toContain('onBoardingStack')
+  expect(await page.evaluate(() => store.getState().users.connected.first_name)).toBe('Nora')
+})
+
+test('marvo greets with its logo and leads to the screens for the company', async ({
+  page,
+  start,
+}) => {
+  await start({ edition: 'marvo' })
+  await expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible()
+  await expect(page.locator('img[src*="app_clients_logo/marvo"]')).toBeVisible()
+  await button(page, 'CREATE AN ACCOUNT').click()
+  await expect(page.getByRole('heading', { name: 'joinRootGroupScreen' })).toBeVisible()
+  await page.goBack()
+  await button(page, 'LOG IN').click()
+  await expect(page.getByRole('heading', { name: 'selectEnterpriseScreen' })).toBeVisible()
+})
+
+for (const edition of ['fennrow', 'brask', 'lottel', 'marvo']) {
+  for (const theme of ['light', 'dark']) {
+    test(`consent and landing of ${edition} are readable in ${theme} mode`, async ({
+      page,
+      start,
+    }) => {
+      await start({ edition, stored: { theme, cookiesPrivacy: undefined } })
+      await button(page, 'Communication').click()
+      await expect(page.getByText('Braze')).toBeVisible()
+      expect(await page.evaluate(unreadableTexts)).toEqual([])
+      await button(page, 'Refuse all').click()
+      await expect(button(page, /^(Log in|Already have|LOG IN)/)).toBeVisible()
+      expect(await page.evaluate(unreadableTexts)).toEqual([])
+    })
+  }
+}

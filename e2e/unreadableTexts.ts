@@ -1,0 +1,28 @@
+/**
+ * To be evaluated in the page: the texts that stand out from their ground by less than 4.5. The
+ * ground is the nearest opaque colour, so texts over pictures count by the colour below those.
+ */
+export const unreadableTexts = () => {
+  const rgbaOf = (color: string) => (color.match(/[\d.]+/g) ?? []).map(Number)
+  const luminanceOf = (color: string) => {
+    const [red = 0, green = 0, blue = 0] = rgbaOf(color).map(value => {
+      const part = value / 255
+      return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4
+    })
+    return 0.2126 * red + 0.7152 * green + 0.0722 * blue
+  }
+  const groundOf = (element: Element | null): string => {
+    if (!element) return 'rgb(255, 255, 255)'
+    const { backgroundColor } = getComputedStyle(element)
+    const [, , , alpha = 1] = rgbaOf(backgroundColor)
+    return alpha === 1 ? backgroundColor : groundOf(element.parentElement)
+  }
+  const isText = (element: Element) =>
+    element.checkVisibility({ checkOpacity: true }) &&
+    [...element.childNodes].some(node => node.nodeType === Node.TEXT_NODE && node.nodeValue?.trim())
+  return [...document.querySelectorAll('#root *')].filter(isText).flatMap(element => {
+    const lights = [luminanceOf(getComputedStyle(element).color), luminanceOf(groundOf(element))]
+    const contrast = (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05)
+    return contrast < 4.5 ? [`${element.textContent} (${contrast.toFixed(2)})`] : []
+  })
+}

@@ -1,6 +1,6 @@
 import { memo, useMemo } from 'react'
 import { StatusBar, View } from 'react-native'
-import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
 import { ContextsProvider, type EditionAssets, type EditionContexts } from '@/shell/contexts'
 import { ErrorBoundary } from '@/shell/errors'
@@ -32,10 +32,11 @@ const Container = ({ assets, defaultContexts, theme }: ContainerProps) => {
   return (
     <ContextsProvider assets={assets} defaultContexts={defaultContexts}>
       <ComponentThemeContext.Provider value={componentTheme}>
-        <SafeAreaProvider initialMetrics={initialWindowMetrics}>
-          <View style={{ height: StatusBar.currentHeight }}>
-            <StatusBar animated translucent showHideTransition="slide" />
-          </View>
+        <View style={{ height: StatusBar.currentHeight }}>
+          <StatusBar animated translucent showHideTransition="slide" />
+        </View>
+        {/* Measures the room that is left: on Android the status bar is dealt with already. */}
+        <SafeAreaProvider>
           <ErrorBoundary>
             <AppNavigationContainer areFontsLoaded={areFontsLoaded} />
           </ErrorBoundary>

@@ -1,53 +1,9 @@
 import type { Page } from '@playwright/test'
-import { expect, test as base } from './fixtures'
-
-// What the application puts into the console of a test build.
-declare const device: { openLink: (link: string) => void }
-
-interface Member {
-  id: string
-  key: string
-  token: string
-}
-
-interface Start {
-  path?: string
-  /** Key of the sample member who has signed in before. */
-  member?: string
-  isConsentDue?: boolean
-}
-
-const test = base.extend<{ members: Record<string, Member>; start: (how?: Start) => Promise<void> }>(
-  {
-    members: async ({ services }, use) => {
-      const members = await services.get<Member[]>('/sample-members')
-      await use(Object.fromEntries(members.map(member => [member.key, member])))
-    },
-    start: async ({ application, members, page }, use) => {
-      await use(async ({ isConsentDue, member = '', path = '' } = {}) => {
-        const consent = { validationDate: Math.floor(Date.now() / 1000), cookies: {} }
-        const stored = { CREDENTIALS: members[member], cookiesPrivacy: !isConsentDue && consent }
-        // Any other page of the application's origin.
-        await page.route('**/empty', route => route.fulfill({ body: '' }))
-        await page.goto(`${application}/empty`)
-        await page.evaluate(values => {
-          for (const [key, value] of Object.entries(values)) {
-            if (value) localStorage.setItem(key, JSON.stringify(value))
-          }
-        }, stored)
-        await page.goto(`${application}/${path}`)
-      })
-    },
-  },
-)
+import { expect, heading, openLink, test } from './members'
 
 const CHALLENGE = 'app/tabChallengesScreen/challengeDetailsScreen?id=b1'
 const LEGACY = 'app/routing?screen=app%2Ftabs%2Fchallenges%2Fdetails&id=b1'
 
-const follow = (page: Page, link: string) =>
-  page.evaluate(each => device.openLink(`fennrow://${each}`), link)
-
-const heading = (page: Page, name: string) => page.getByRole('heading', { name, exact: true })
 const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 /** The challenge lies over its tab, which leads back to the list and nowhere else. */
@@ -71,7 +27,7 @@ test.describe('a link to a challenge opens it once, over its tab', () => {
     test(`on the tabs, ${form}`, async ({ page, start }) => {
       await start({ member: 'full' })
       await expect(home(page)).toBeVisible()
-      await follow(page, link)
+      await openLink(page, link)
       await expectChallenge(page)
     })
   }
@@ -79,9 +35,9 @@ test.describe('a link to a challenge opens it once, over its tab', () => {
   test('over a root screen', async ({ page, start }) => {
     await start({ member: 'full' })
     await expect(home(page)).toBeVisible()
-    await follow(page, 'profileScreen?userId=a1')
+    await openLink(page, 'profileScreen?userId=a1')
     await expect(heading(page, 'profileScreen')).toBeVisible()
-    await follow(page, CHALLENGE)
+    await openLink(page, CHALLENGE)
     await expectChallenge(page)
   })
 
@@ -89,9 +45,9 @@ test.describe('a link to a challenge opens it once, over its tab', () => {
     test(`before signing in, ${when}`, async ({ members, page, start }) => {
       await start({ path: when === 'later' ? '' : CHALLENGE })
       await expect(page).toHaveURL(/loginStack/)
-      if (when === 'later') await follow(page, CHALLENGE)
+      if (when === 'later') await openLink(page, CHALLENGE)
       const { id, token } = members.full!
-      await follow(page, `?id=${id}&token=${token}`)
+      await openLink(page, `?id=${id}&token=${token}`)
       await expectChallenge(page)
     })
   }
@@ -100,7 +56,7 @@ test.describe('a link to a challenge opens it once, over its tab', () => {
     await start({ member: 'new' })
     const next = page.getByRole('button', { name: 'Next' })
     await expect(next).toBeVisible()
-    await follow(page, CHALLENGE)
+    await openLink(page, CHALLENGE)
     for (let step = 0; step < 2; step++) {
       await next.last().click()
       await page.waitForTimeout(500)
@@ -117,7 +73,7 @@ test.describe('a link to a challenge opens it once, over its tab', () => {
       })
       const refuse = page.getByRole('button', { name: 'Refuse all' })
       await expect(refuse).toBeVisible()
-      if (when === 'later') await follow(page, CHALLENGE)
+      if (when === 'later') await openLink(page, CHALLENGE)
       await refuse.click()
       await expectChallenge(page)
     })
@@ -127,7 +83,7 @@ test.describe('a link to a challenge opens it once, over its tab', () => {
 test('the browser leads back to the tabs and forth to the challenge', async ({ page, start }) => {
   await start({ member: 'full' })
   await expect(home(page)).toBeVisible()
-  await follow(page, CHALLENGE)
+  await openLink(page, CHALLENGE)
   await expect(heading(page, 'challengeDetailsScreen')).toBeVisible()
   await page.goBack()
   await expect(home(page)).toBeVisible()
@@ -148,10 +104,10 @@ test('links that lead nowhere do nothing, and the next one still works', async (
   const stored = () => page.evaluate(() => localStorage.getItem('CREDENTIALS'))
   const credentials = await stored()
 
-  await follow(page, `?id=${members.plain!.id}&token=${members.plain!.token}`)
-  await follow(page, `app/unknownScreen?secret=1&token=${members.plain!.token}`)
-  await follow(page, 'loginStack/loginSignupScreen')
-  await follow(page, 'app/routing?screen=app%2FJOIN')
+  await openLink(page, `?id=${members.plain!.id}&token=${members.plain!.token}`)
+  await openLink(page, `app/unknownScreen?secret=1&token=${members.plain!.token}`)
+  await openLink(page, 'loginStack/loginSignupScreen')
+  await openLink(page, 'app/routing?screen=app%2FJOIN')
   await page.waitForTimeout(500)
   await expect(home(page)).toBeVisible()
   expect(await stored()).toBe(credentials)
@@ -160,6 +116,6 @@ test('links that lead nowhere do nothing, and the next one still works', async (
     'No screen for the link fennrow://loginStack/loginSignupScreen',
     'No screen for the link fennrow://app/routing',
   ])
-  await follow(page, CHALLENGE)
+  await openLink(page, CHALLENGE)
   await expectChallenge(page)
 })

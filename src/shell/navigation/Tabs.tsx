@@ -72,6 +72,8 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
   }
   return (
     <Tab.Navigator
+      // Else the way back from the first tab shown would be the leftmost one.
+      backBehavior="initialRoute"
       initialRouteName={initialRootName && getRoute(initialRootName)}
       screenOptions={{
         headerShown: false,

@@ -101,6 +101,7 @@ const styles = StyleSheet.create({
     borderRadius: 10,
     height: 35,
     justifyContent: 'center',
+    paddingHorizontal: 6,
     width: 210,
   },
   text: { fontSize: 18, lineHeight: 21 },

@@ -1,0 +1,53 @@
+import type { Page } from '@playwright/test'
+import { test as base } from './fixtures'
+
+export { expect } from './fixtures'
+
+// What the application puts into the console of a test build.
+declare const device: { openLink: (link: string) => void }
+
+interface Member {
+  id: string
+  key: string
+  token: string
+}
+
+interface Start {
+  path?: string
+  /** Key of the sample member who has signed in before. */
+  member?: string
+  isConsentDue?: boolean
+}
+
+/** For tests that begin with a device on which something has happened before. */
+export const test = base.extend<{
+  members: Record<string, Member>
+  start: (how?: Start) => Promise<void>
+}>({
+  members: async ({ services }, use) => {
+    const members = await services.get<Member[]>('/sample-members')
+    await use(Object.fromEntries(members.map(member => [member.key, member])))
+  },
+  start: async ({ application, members, page }, use) => {
+    await use(async ({ isConsentDue, member = '', path = '' } = {}) => {
+      const consent = { validationDate: Math.floor(Date.now() / 1000), cookies: {} }
+      const stored = { CREDENTIALS: members[member], cookiesPrivacy: !isConsentDue && consent }
+      // Any other page of the application's origin.
+      await page.route('**/empty', route => route.fulfill({ body: '' }))
+      await page.goto(`${application}/empty`)
+      await page.evaluate(values => {
+        for (const [key, value] of Object.entries(values)) {
+          if (value) localStorage.setItem(key, JSON.stringify(value))
+        }
+      }, stored)
+      await page.goto(`${application}/${path}`)
+    })
+  },
+})
+
+/** As if another application had opened it. */
+export const openLink = (page: Page, link: string) =>
+  page.evaluate(each => device.openLink(`fennrow://${each}`), link)
+
+export const heading = (page: Page, name: string) =>
+  page.getByRole('heading', { name, exact: true })

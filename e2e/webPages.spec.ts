@@ -1,0 +1,78 @@
+import type { Page } from '@playwright/test'
+import { SERVICES_ORIGIN } from './fixtures'
+import { expect, heading, openLink, test } from './members'
+
+const open = async (page: Page, query: string) => {
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await openLink(page, `profileScreen`)
+  await openLink(page, `webviewScreen?${query}`)
+}
+
+const close = (page: Page) => page.getByRole('button', { name: 'Close' })
+
+test('a signed-in page is shared without the token', async ({ page, start }) => {
+  await page.addInitScript(() => {
+    Object.assign(navigator, { share: ({ url }: ShareData) => console.log(`shared ${url}`) })
+  })
+  const shared = page.waitForEvent('console', message => message.text().startsWith('shared'))
+  await start({ member: 'full' })
+  await open(page, 'path=profile/edit&withShare=1')
+  const frame = page.frameLocator('iframe')
+  await expect(frame.getByLabel('First name')).toHaveValue('Ann')
+
+  await page.getByRole('button', { name: 'Share' }).click()
+  const address = (await shared).text()
+  expect(address).toMatch(`shared ${SERVICES_ORIGIN}/account/profile/edit?user-id=a`)
+  expect(address).not.toMatch(/tok|authorization/)
+  await expect(page).not.toHaveURL(/tok|webview/)
+
+  await close(page).click()
+  await expect(heading(page, 'profileScreen')).toBeVisible()
+})
+
+test('a page can be stepped back, and closed when the application began with it', async ({
+  page,
+  start,
+}) => {
+  await start({ member: 'full', path: 'webviewScreen?path=help&connect=1&withBackButton=1' })
+  const frame = page.frameLocator('iframe')
+  await frame.getByRole('button', { name: 'Change the address' }).click()
+  await frame.getByRole('button', { name: 'Change the address' }).click()
+  await page.getByRole('button', { name: 'Back' }).click()
+  const addressOfFrame = () =>
+    page
+      .frames()
+      .at(-1)
+      ?.evaluate(() => location.search)
+  await expect.poll(addressOfFrame).toBe('?step=1')
+  await close(page).click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+})
+
+test('a tracker that has been paired closes the page, and no other screen', async ({
+  members,
+  page,
+  start,
+}) => {
+  const success = `${SERVICES_ORIGIN}/web/fr/dashboard?info=appConnectionSuccess`
+  const query = new URLSearchParams({
+    authorization: members.full!.token,
+    callbackSuccess: success,
+    callbackError: 'info=appConnectionError',
+  })
+  const pairing = `${SERVICES_ORIGIN}/apps//apps/trackerone/auth?${query}`
+  await start({ member: 'full' })
+  await open(page, `connect&absolute=1&path=${encodeURIComponent(pairing)}`)
+  await page.frameLocator('iframe').getByRole('button', { name: 'Allow' }).click()
+  await expect(heading(page, 'profileScreen')).toBeVisible()
+  await page.waitForTimeout(1000)
+  await expect(heading(page, 'profileScreen')).toBeVisible()
+  await expect(page.locator('iframe')).toHaveCount(0)
+})
+
+test('what is no web address stays empty', async ({ page, start }) => {
+  await start({ member: 'full' })
+  await open(page, 'connect&absolute=1&path=javascript:alert(1)')
+  await expect(close(page)).toBeVisible()
+  await expect(page.locator('iframe')).toHaveCount(0)
+})

@@ -50,7 +50,7 @@ export { FederationsApi } from './federations'
 export { ExportsApi } from './exports'
 export { SegmentsApi } from './segments'
 
-export { dropMembershipSaves, queueMembershipSave } from './membershipSaves'
+export { dropMembershipSaves, queueMembershipSave, readMembership } from './membershipSaves'
 export { RequestError } from './request'
 export type { FullResponse, RequestHandle, ServiceOptions } from './request'
 export type { SearchQuery } from './search'

@@ -46,8 +46,11 @@ export const setClient =
       const { request } = await clientsApi.getClient({ id })
       const client = (await request) || undefined
       if (!isWanted()) return
-      failures.end()
-      if (client) await keep(client)
+      if (client) {
+        failures.end()
+        await keep(client)
+        if (!isWanted()) return
+      }
       dispatch({ type: 'SET_CLIENT_SUCCESS', client } satisfies ClientAction)
       if (stored && !forceReconfigureServices) return
       if (!client) throw new Error('The server knows no such client')

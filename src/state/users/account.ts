@@ -1,6 +1,6 @@
 import { appendFile } from '@/device/formFile'
 import type { PickedFile } from '@/device/formFileTypes'
-import { userCoreApi, usersApi, type RequestHandle } from '@/engine/api'
+import { queueMembershipSave, userCoreApi, usersApi, type RequestHandle } from '@/engine/api'
 import type { User } from '@/engine/utils/records'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { getStoreClientId } from '../appStore/selectors'
@@ -10,21 +10,25 @@ import type { AccountAction } from './reducer'
 import { getConnectedUser } from './selectors'
 import { getUser, logout } from './session'
 
-/** Changes fields of the member's record. Rejects when the server refuses it. */
+/** Changes fields of the member's record, in turn with other saves. Rejects when it is refused. */
 export const updateUser =
   (fields: Partial<User>): AppThunk<Promise<AccountAction | undefined>> =>
   async (dispatch, getState) => {
     const member = followMember(getState)
-    const { locations } = getConnectedUser(getState())
     // The server replaces each field whole: a form that asks for the country alone keeps the rest.
-    const data = fields.locations
-      ? { ...fields, locations: { ...locations, ...fields.locations } }
-      : fields
+    const getData = () => {
+      const { locations } = getConnectedUser(getState())
+      return fields.locations
+        ? { ...fields, locations: { ...locations, ...fields.locations } }
+        : fields
+    }
     dispatch({ type: 'UPDATE_USER_REQUEST' })
-    const { request } = await userCoreApi.updateUser({ ...member.ids, data })
-    await request
-    if (!member.isSignedIn()) return undefined
-    return dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
+    return queueMembershipSave(async () => {
+      const { request } = await userCoreApi.updateUser({ ...member.ids, data: getData() })
+      await request
+      if (!member.isSignedIn()) return undefined
+      return dispatch({ type: 'UPDATE_USER_SUCCESS', data: getData() } satisfies AccountAction)
+    })
   }
 
 /** Another member's record. A failure is the result: callers check for `_id`. */
@@ -44,13 +48,14 @@ export const getUserById =
 export const uploadUserImage =
   (picture: Omit<PickedFile, 'name'>): AppThunk<ReturnType<ReturnType<typeof getUser>>> =>
   async (dispatch, getState) => {
-    const { id: userId, clientId } = followMember(getState).ids
+    const { ids, isSignedIn } = followMember(getState)
+    const { id: userId, clientId } = ids
     const formData = new FormData()
     const name = Math.random().toString(36).slice(2, 12)
     await appendFile(formData, 'image', { ...picture, name })
     const { request } = await userCoreApi.uploadProfilePicture({ userId, clientId, formData })
     await request
-    return dispatch(getUser(userId, { withLogout: false }))
+    return isSignedIn() ? dispatch(getUser(userId, { withLogout: false })) : undefined
   }
 
 /** What opens the feeds of the member's teams. */
@@ -91,7 +96,8 @@ export const removeAccount = (): AppThunk<Promise<void>> => (dispatch, getState)
 /** Signs out once the server has deleted. Else the member stays, and the promise rejects bare. */
 const leaveWith =
   (message: string, remove: () => Promise<RequestHandle>): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const { isSignedIn } = followMember(getState)
     try {
       const { request } = await remove()
       await request
@@ -99,5 +105,5 @@ const leaveWith =
       console.error(message, error)
       return Promise.reject()
     }
-    dispatch(logout()).catch(error => console.error('logout error', error))
+    if (isSignedIn()) dispatch(logout()).catch(error => console.error('logout error', error))
   }

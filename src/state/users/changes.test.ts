@@ -55,6 +55,31 @@ test('settings that change at the same moment all stand on the server and in bot
   for (const copy of copies()) expect(copy).toMatchObject(held as object)
 })
 
+test('a reload that a save overtakes brings back nothing old', async () => {
+  const { token } = services.member(1)
+  const paths = [`/users/users/${ANN}?clientId=${DEMO}`, `/users/users/${ANN}/clients/${DEMO}`]
+  for (const path of paths) {
+    const body = await services.get(path, token)
+    await services.arm(path, { method: 'GET', delay: 200, body })
+  }
+  const reload = app.dispatch(app.state.getUser(ANN))
+  app.dispatch(clientActions.loadUserClient({ userId: ANN, clientId: DEMO }))
+  await Promise.all([
+    app.dispatch(app.membership.updateUserSettings({ language: 'fr' })),
+    app.dispatch(app.membership.updateUserMeta({ license: '42' })),
+    app.dispatch(app.account.updateUser({ locations: { country: 'BE' } })),
+  ])
+  await reload
+  await app.until(({ client }) => !client.userClient.isLoading)
+  const held = await onServer()
+  expect(held).toMatchObject({
+    settings: { language: 'fr' },
+    information: { metadata: { license: '42' } },
+  })
+  for (const copy of copies()) expect(copy).toMatchObject(held as object)
+  expect(member().locations!.country).toBe('BE')
+})
+
 test('a refused save changes nothing and does not hold up the next', async () => {
   await services.arm(`/users/users/${ANN}/clients`, { status: 500 })
   const [refused, saved] = await Promise.all([

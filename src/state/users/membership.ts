@@ -78,7 +78,8 @@ export const updateUserMeta =
         const data = { client: { information: { metadata: getMetadata() } } }
         const { request } = await userCoreApi.updateUser({ ...member.ids, data })
         await request
-        if (member.isSignedIn() && !isHeld(change, getClientMetadata(getState()))) show()
+        // A reading or the answer to another save may have brought the old values back.
+        if (member.isSignedIn()) show()
       })
     } catch (error) {
       dispatch({ type: 'UPDATE_USER_META_ERROR', error })
@@ -111,9 +112,6 @@ export const followMember = (getState: () => RootState) => {
     isSignedIn: () => getConnectedUser(getState())._id === id,
   }
 }
-
-const isHeld = (change: UserMetadata, metadata?: UserMetadata) =>
-  Object.entries(change).every(([key, value]) => metadata?.[key] === value)
 
 /** Records are merged field by field. Any other value that is given replaces the held one. */
 const mergeDeep = <Held extends object>(held: Held | undefined, change: Held): Held => {

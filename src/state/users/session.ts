@@ -2,7 +2,7 @@ import { isIOS } from '@/config/platform'
 import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
 import { getTimezone } from '@/device/timezone'
-import { usersApi } from '@/engine/api'
+import { readMembership, usersApi } from '@/engine/api'
 import { challengesActions, clientActions, leaderboardActions } from '@/engine/store'
 import type { User } from '@/engine/utils/records'
 import { updateLanguageFromUserLanguage } from '@/i18n'
@@ -88,9 +88,11 @@ export const getUser =
     let getStatus: () => number | undefined = () => undefined
     try {
       const isConnectedAs = Boolean(await storage.getItem(AsyncStorageConstants.CONNECT_AS))
-      const sent = await usersApi.getUser({ id, clientId, withGroup: true })
-      getStatus = sent.getStatus
-      const user = await sent.request
+      const user = await readMembership(async () => {
+        const sent = await usersApi.getUser({ id, clientId, withGroup: true })
+        getStatus = sent.getStatus
+        return sent.request
+      })
       const consent = await getCookiesFromStorage()
       if (!isOfThisSession()) return drop()
       failures.end()

@@ -1,7 +1,12 @@
 import { put, takeEvery } from 'redux-saga/effects'
 
-import { dropMembershipSaves, queueMembershipSave, type UsersApi } from '@/engine/api'
-import type { UserClientSettings } from '@/engine/utils/records'
+import {
+  dropMembershipSaves,
+  queueMembershipSave,
+  readMembership,
+  type UsersApi,
+} from '@/engine/api'
+import type { UserClient, UserClientSettings } from '@/engine/utils/records'
 
 import type { ActionWith } from '../shared/actions'
 import { SharedActionTypes } from '../shared/sharedTypes'
@@ -14,8 +19,11 @@ export function* loadUserClient(
   { payload }: ActionWith<MembershipRequest>,
 ): Steps {
   const { userId, clientId } = payload
-  const membership = yield* answerOf(usersApi.getOneUserClient({ id: userId, clientId }))
-  yield put(actions.loadUserClientSuccess(membership))
+  const membership = yield readMembership(async () => {
+    const { request } = await usersApi.getOneUserClient({ id: userId, clientId })
+    return request
+  })
+  yield put(actions.loadUserClientSuccess(membership as UserClient))
 }
 
 /**

@@ -68,11 +68,25 @@ const keepPure = layer => {
   const { patterns } = forbid(layers.filter(other => ![layer, 'config'].includes(other)))[
     'no-restricted-imports'
   ][1]
+  const message = 'This folder holds plain functions only.'
   const toolKit = {
-    group: ['react', 'react-*', 'react-native/**', '@react-*/**', 'expo', 'expo-*'],
-    message: 'This folder holds plain functions only.',
+    group: [
+      'react',
+      'react-*',
+      'react-native/**',
+      '@react-*/**',
+      'expo',
+      'expo-*',
+      'redux*',
+      'axios',
+    ],
+    message,
   }
-  return { 'no-restricted-imports': ['error', { patterns: [...patterns, toolKit] }] }
+  const neighbours = { regex: '^(\\.\\./)+(engine/)?(api|store)(/|$)', message }
+  return {
+    'no-restricted-imports': ['error', { patterns: [...patterns, toolKit, neighbours] }],
+    'no-restricted-globals': ['error', 'document', 'window'],
+  }
 }
 
 export default tseslint.config(

@@ -4,6 +4,7 @@ import { dateUtils } from './dates'
 beforeEach(() => jest.useFakeTimers({ now: new Date('2024-03-07T10:00:00') }))
 afterEach(() => {
   jest.useRealTimers()
+  jest.restoreAllMocks()
   dayjs.locale('en')
 })
 
@@ -33,8 +34,11 @@ test.each([
   ['pt-BR', 'pt'],
   ['en-US', 'en-gb'],
   ['lv', 'en-gb'],
-  [undefined, 'en-gb'],
+  // The platform's language.
+  [undefined, 'nl'],
 ])('%s sets the dates to "%s"', async (locale, set) => {
+  const platform = { ...new Intl.DateTimeFormat().resolvedOptions(), locale: 'nl-BE' }
+  jest.spyOn(Intl.DateTimeFormat.prototype, 'resolvedOptions').mockReturnValue(platform)
   await dateUtils.setMomentLocale(dayjs, locale)
   expect(dayjs.locale()).toBe(set)
 })

@@ -90,8 +90,9 @@ describe('what a member has done', () => {
     [{ noObjective: true, unit: 'distance' }, '12,35 km', '12,35 km'],
     [{ noObjective: true, unit: 'points' }, '1 500 points', '1 500 points'],
     [{ noObjective: true, unit: 'duration' }, '0 d 1 h 2 min 5 s', '0 d 1 h 2 min 5 s'],
+    [{ noObjective: true, unit: 'climb' }, '0.25 km of climb', '0.25 km of climb'],
   ])('of %j a team member has brought %s: "%s"', (conditions, gross, literal) => {
-    const contribution = { activities: 3, point: 1500, points: 1500, distance: 12345.6, climb: 250 }
+    const contribution = { activities: 3, point: 1500, distance: 12345.6, climb: 250 }
     expect(
       challengeUtils.getUserLiteralProgression({
         challenge: { conditions },
@@ -101,6 +102,20 @@ describe('what a member has done', () => {
       }),
     ).toEqual({ gross, literal })
   })
+})
+
+test('a contribution keeps its size when a screen puts it into the member’s units', () => {
+  const { literal } = challengeUtils.getUserLiteralProgression({
+    challenge: { conditions: { noObjective: true, unit: 'climb' } },
+    userGroupChallengeContribution: { climb: 1234 },
+    t: english.t,
+    i18n: { instance: { language: 'de' } },
+  })
+  const options = { objective: literal, locale: 'de' }
+  const read = ['metric', 'imperial'].map(measurementSystem =>
+    displayUtils.formatStringWithMeasurementSystem({ ...options, measurementSystem }),
+  )
+  expect(read).toEqual(['1,234 km of climb', '0,77 mi of climb'])
 })
 
 describe('a place in a ranking', () => {
@@ -181,6 +196,7 @@ describe('measures inside a text', () => {
     ['10 km, then 500 m.', '10 km, then 500 m.', '6.21 mi, then 1,640.42 ft.'],
     ['<b>5 kilom&egrave;tres</b>', '<b>5 kilomètres</b>', '<b>3.11 miles</b>'],
     ['1 KILOMETER*', '1 kilometer*', '0.62 mile*'],
+    ['10\r\nkm', '10 km', '6.21 mi'],
     ['8.000 steps', '8,000 steps', '8,000 steps'],
     ['12 passos', '12 pas', '12 pas'],
     ['3.000 km', '3,000 km', '1,864.11 mi'],

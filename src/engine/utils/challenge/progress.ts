@@ -1,15 +1,15 @@
 import { State } from '@/engine/utils/constants/challenge'
-import type { ActivityTotals, Challenge } from '@/engine/utils/records'
+import type { ActivityTotals, Challenge, ChallengeUnit } from '@/engine/utils/records'
 import type { Translate } from '@/engine/utils/translate'
-import { asDistance, type CurrentLanguage } from './distance'
-import { formatSuccessActivities } from './totals'
+import { asDistance, numberFormat, type CurrentLanguage } from './distance'
+import { formatSuccessActivities, type FormattedTotals } from './totals'
 
 /** How far the member is, or the group that they take part with. */
 export function getChallengeProgression(
-  challenge: Pick<Challenge, 'conditions' | 'userChallenge' | 'groupChallenge'>,
+  challenge: Pick<Challenge, 'conditions' | 'userChallenge' | 'groupChallenge'> | null | undefined,
 ) {
-  const participation = challenge.groupChallenge ?? challenge.userChallenge
-  const repeat = challenge.conditions?.repeat
+  const participation = challenge?.groupChallenge ?? challenge?.userChallenge
+  const repeat = challenge?.conditions?.repeat
   const challengeProgression =
     participation?.status === State.SUCCESS
       ? 100
@@ -43,17 +43,14 @@ export function getUserLiteralProgression({
   if (!conditions || !contribution) return { gross: '', literal: '' }
 
   const parts: { gross: string; literal: string }[] = []
+  const points = contribution.points ?? contribution.point ?? 0
 
   if (conditions.noObjective && conditions.unit) {
-    const formatted = formatSuccessActivities({ activities: contribution })
-    const text =
-      conditions.unit === 'duration'
-        ? t('ds-challenges.timeframe.remainingtime', { ...formatted?.duration })
-        : t(`ds-challenges.accumulate.${conditions.unit}`, { acc: formatted?.[conditions.unit] })
+    const totals = formatSuccessActivities({ activities: { ...contribution, points } })
+    const text = describeTotal(conditions.unit, totals, t, i18n)
     parts.push({ gross: text, literal: text })
   }
   if (conditions.minPoints) {
-    const points = contribution.points ?? contribution.point ?? 0
     const word = t('ds-challenges.objective.point', { count: points })
     parts.push({ gross: String(points), literal: `${points} ${word}` })
   }
@@ -78,4 +75,19 @@ export function getUserLiteralProgression({
   return conditions.repeat
     ? { gross: `${repetitions}${gross}`, literal: `${repetitions} x ${literal}` }
     : { gross, literal }
+}
+
+function describeTotal(
+  unit: ChallengeUnit,
+  totals: FormattedTotals | null,
+  t: Translate,
+  i18n?: CurrentLanguage,
+) {
+  if (unit === 'duration') {
+    return t('ds-challenges.timeframe.remainingtime', { ...totals?.duration })
+  }
+  const total = totals?.[unit]
+  // Screens read the numbers of this text again: "1.234 km" are thousands in German.
+  const acc = typeof total === 'number' ? numberFormat(total, {}, i18n) : total
+  return t(`ds-challenges.accumulate.${unit}`, { acc })
 }

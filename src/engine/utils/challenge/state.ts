@@ -44,11 +44,12 @@ export function getChallengeState(
   return State.UNKNOWN
 }
 
-export const getChallengeTimeframeStatus = (timeframe: Timeframe | undefined) =>
+export const getChallengeTimeframeStatus = (timeframe: Timeframe | null | undefined) =>
   timeframeStatusAt(timeframe, Date.now())
 
 /** For callers that have read the clock already. */
-export function timeframeStatusAt({ start, end }: Timeframe = {}, now: number): Status {
+export function timeframeStatusAt(timeframe: Timeframe | null | undefined, now: number): Status {
+  const { start, end } = timeframe ?? {}
   if (!start || !end) return Status.UNKNOWN
   if (toInstant(start) <= now && toInstant(end) >= now) return Status.CURRENT
   return toInstant(end) < now ? Status.PAST : Status.FUTURE

@@ -49,7 +49,7 @@ const PLAIN = String.raw`\d+(?:[.,]\d+)?`
 const WORDS =
   'km|kilomètres?|kilometres?|kilometers?|mètres?|meters?|m|passos|passis|pas|steps?|stappen|pașilor'
 const MEASURE = new RegExp(
-  String.raw`(?<!\d)(${GROUPED}|${PLAIN})\s?((?:${WORDS})+)(?=[.,*]*(?:\s|<|$))`,
+  String.raw`(?<!\d)(${GROUPED}|${PLAIN})\s{0,2}((?:${WORDS})+)(?=[.,*]*(?:\s|<|$))`,
   'gi',
 )
 const UNIT_WORD = /km|kilomètres?|kilometres?|kilometers?|m|pas|steps?|stappen|pașilor/i

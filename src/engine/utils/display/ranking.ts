@@ -70,7 +70,8 @@ export function formatLeaderboardItem(options: LeaderboardItemOptions): Leaderbo
   }
 
   if (options.rankingType === 'groups') {
-    const { _id, name = '', display, parent } = item.group ?? {}
+    const { _id, display, parent } = item.group ?? {}
+    const name = item.group?.name ?? ''
     return {
       ...place,
       _id,

@@ -5,6 +5,7 @@ import {
   withAndroidMinimum,
   withAttributionSources,
   withDelayedEngagement,
+  withPushLinks,
   withRootComponentName,
 } from './plugins/withNativeSettings'
 
@@ -97,5 +98,7 @@ const config: ExpoConfig = {
 }
 
 export default withAttributionSources(
-  withDelayedEngagement(withAndroidMinimum(withRootComponentName(config, 'qelAppNative'), 26)),
+  withDelayedEngagement(
+    withPushLinks(withAndroidMinimum(withRootComponentName(config, 'qelAppNative'), 26)),
+  ),
 )

@@ -41,6 +41,32 @@ exports.withDelayedEngagement = config =>
     return project
   })
 
+/** Keeps the push message that opens the application: its link is gone before script can ask. */
+exports.withPushLinks = config => {
+  const extend = (file, importLine, anchor, call) =>
+    (config = file(config, project => {
+      const { contents, path } = project.modResults
+      if (!anchor.test(contents)) throw new Error(`${path} starts in an unknown way.`)
+      project.modResults.contents = contents
+        .replace(/^import /m, `${importLine}\nimport `)
+        .replace(anchor, `$&\n    ${call}`)
+      return project
+    }))
+  extend(
+    withMainActivity,
+    'import com.braze.reactbridge.BrazeReactUtils',
+    /super\.onCreate\(.*\)/,
+    'BrazeReactUtils.populateInitialPushPayloadFromIntent(intent)',
+  )
+  extend(
+    withAppDelegate,
+    'import braze_react_native_sdk',
+    /didFinishLaunchingWithOptions launchOptions: .*\n {2}\) -> Bool \{/,
+    'BrazeReactUtils.sharedInstance().populateInitialPayload(fromLaunchOptions: launchOptions)',
+  )
+  return config
+}
+
 /** Android's advertising id and the source of an installation can only be read through these. */
 exports.withAttributionSources = config =>
   withAppBuildGradle(config, project => {

@@ -5,7 +5,7 @@ import type { FastifyInstance, FastifyReply } from 'fastify'
 
 import { createGradients, createLanding, createTopics } from './data/staticFiles'
 import { drawPicture } from './pictures'
-import type { World } from './world'
+import { refuse, type World } from './world'
 
 interface PictureRequest {
   Params: { '*': string }
@@ -52,7 +52,8 @@ export const registerAssets = (app: FastifyInstance, world: World) => {
 }
 
 /** Keeps a picture that was sent, under its path below /assets/, and gives its address. */
-export const keepPicture = (world: World, path: string, data: Buffer) => {
+export const keepPicture = (world: World, path: string, data: unknown) => {
+  if (!Buffer.isBuffer(data)) return refuse(400, 'The picture is missing')
   world.uploads.set(path, { data, type: typeOf(data) })
   return `${world.origin}/assets/${path.split('/').map(encodeURIComponent).join('/')}`
 }

@@ -5,7 +5,7 @@ import type { FastifyInstance } from 'fastify'
 
 import type { World } from './world'
 
-export type Catalogue = Record<string, string>
+type Catalogue = Record<string, string>
 
 /** The texts of the application: one answer for each language, whatever projects the query names. */
 export const registerCatalogue = (app: FastifyInstance, world: World) => {

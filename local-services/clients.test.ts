@@ -76,4 +76,7 @@ test('the activity-feed client pages, posts, comments and deletes', async () => 
   await feed.removeActivity(post.id)
   expect(await readAll()).toEqual(ids)
   await expect(feed.removeActivity(ids.at(-1)!)).rejects.toThrow('another member')
+
+  await server.post('/dev/reset')
+  expect(await readAll()).toEqual(ids)
 })

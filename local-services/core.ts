@@ -40,9 +40,8 @@ const registerMembers = (app: FastifyInstance, world: World) => {
     '/core/v3/users/:user/upload',
     request => {
       const member = requireSelf(world, request, request.params.user)
-      const { image } = request.body ?? {}
-      if (!Buffer.isBuffer(image)) return refuse(400, 'The part "image" is missing')
-      member.picture = keepPicture(world, `avatars/${member._id}-${Date.now()}.jpg`, image)
+      const path = `avatars/${member._id}-${Date.now()}.jpg`
+      member.picture = keepPicture(world, path, request.body.image)
       return {}
     },
   )

@@ -2,14 +2,14 @@ import type { FastifyInstance } from 'fastify'
 
 import { finish, participationOf } from './participations'
 import type { Fault, Switchboard } from './switchboard'
-import { clientOf, found, refuse, resetWorld, type World } from './world'
+import { clientOf, found, refuse, resetWorld, tokenOf, type World } from './world'
 
 /** The switches for tests and for people who try things out. */
 export const registerDev = (app: FastifyInstance, world: World, switches: Switchboard) => {
   app.get('/sample-members', () =>
     [...world.members.values()]
       .filter(({ key }) => key)
-      .map(({ _id, key, name }) => ({ id: _id, key, name, token: `tok-${_id}-0==` })),
+      .map(({ _id, key, name }) => ({ id: _id, key, name, token: tokenOf({ _id }) })),
   )
 
   app.post<{ Body: Fault }>('/dev/faults', ({ body }) => {

@@ -7,7 +7,7 @@ import { challengePayload } from './participations'
 import { requireMember, type World } from './world'
 
 const PAGE = 15
-const DAYS_KEPT = 60
+const DAYS_KEPT = 50
 
 /** What happened to a member, newest first. */
 export const registerFeed = (app: FastifyInstance, world: World) => {

@@ -1,5 +1,5 @@
 /** A piece of a page. Whatever else is put into one is escaped. */
-export class Html {
+class Html {
   constructor(readonly text: string) {}
 }
 

@@ -3,7 +3,7 @@ import { createHmac } from 'node:crypto'
 import type { FastifyInstance } from 'fastify'
 
 import { html, pageOf, queryTable } from './html'
-import type { Member, World } from './world'
+import { tokenOf, type Member, type World } from './world'
 
 /** The start page of the local services, and the web pages that the application shows or shares. */
 export const registerPages = (app: FastifyInstance, world: World) => {
@@ -41,11 +41,13 @@ export const registerPages = (app: FastifyInstance, world: World) => {
       ),
   )
 
-  app.get<{ Params: { '*': string } }>('/web/*', (request, reply) => {
-    const [last = ''] = request.params['*'].split('/').slice(-1)
-    const title = last.replace(/-/g, ' ').replace(/^./, letter => letter.toUpperCase())
-    return reply.type('text/html').send(webPage(title || 'Web page', request.query))
-  })
+  for (const path of ['/web', '/web/*']) {
+    app.get<{ Params: { '*'?: string } }>(path, (request, reply) => {
+      const last = request.params['*']?.split('/').at(-1) || 'web page'
+      const title = last.replace(/-/g, ' ').replace(/^./, letter => letter.toUpperCase())
+      return reply.type('text/html').send(webPage(title, request.query))
+    })
+  }
 
   app.get<{ Querystring: { web?: string; app?: string } }>('/links', (request, reply) => {
     const { web, app: inApplication } = request.query
@@ -90,8 +92,7 @@ const isSigned = ({ nom = '', prenom = '', mail = '', token }: LicenceQuery) => 
 const startPage = (world: World) => {
   const people = [...world.members.values()].filter(({ key }) => key)
   const signedIn = `${world.origin}/web/signed-in`
-  const [ann] = people
-  const annsToken = `tok-${ann?._id}-0==`
+  const [ann, , cleo] = people as [Member, Member, Member]
   const account = (path: string) =>
     `/account/${path}?client-id=${[...world.clients.keys()][0]}&language=en`
   return pageOf('Local services', [
@@ -104,9 +105,10 @@ const startPage = (world: World) => {
       <h2>People</h2>
       <div class="card">
         ${people.map(
-          ({ _id, key, name }) =>
+          member =>
             html`<p>
-              <strong>${name ?? 'Without a name'}</strong> (${key})<br /><code>tok-${_id}-0==</code>
+              <strong>${member.name ?? 'Without a name'}</strong> (${member.key})<br />
+              <code>${tokenOf(member)}</code>
             </p>`,
         )}
       </div>
@@ -117,10 +119,10 @@ const startPage = (world: World) => {
           [`${account('login')}&callback_success=${signedIn}`, 'Log in'],
           [`${account('signup')}&callback_success=${signedIn}`, 'Sign up'],
           [
-            `${account('profile/edit')}&user-id=${ann?._id}&authorization=${annsToken}`,
+            `${account('profile/edit')}&user-id=${ann._id}&authorization=${tokenOf(ann)}`,
             "Edit Ann's profile",
           ],
-          [pairingPath(world, people[2]), 'Connect a tracker for Cleo'],
+          [pairingPath(world, cleo), 'Connect a tracker for Cleo'],
           [`/web/rewards/${[...world.rewards.keys()][0]}`, 'A reward'],
           [`/web/challenges/details/${[...world.challenges.keys()][0]}`, 'A challenge'],
           ['/web/help', 'Any other page'],
@@ -149,10 +151,10 @@ const startPage = (world: World) => {
   ])
 }
 
-const pairingPath = (world: World, member: Member | undefined) => {
+const pairingPath = (world: World, member: Member) => {
   const success = encodeURIComponent(`${world.origin}/web/fr/dashboard?info=appConnectionSuccess`)
   const failure = encodeURIComponent('info=appConnectionError')
-  const authorization = encodeURIComponent(`tok-${member?._id}-0==`)
+  const authorization = encodeURIComponent(tokenOf(member))
   return `/apps//apps/trackerone/auth?authorization=${authorization}&callbackError=${failure}&callbackSuccess=${success}`
 }
 

@@ -13,7 +13,10 @@ export const refuse = (status: number, message: string, body?: object): never =>
 export const found = <Item>(record: Item | null | undefined, name = 'record'): Item =>
   record ?? refuse(404, `There is no such ${name}`)
 
-/** Who asks, from the bare token "tok-{member id}-{number of the sign-in}==". */
+/** The token of a sign-in. Number 0 needs none: it is always good. */
+export const tokenOf = ({ _id }: Pick<Member, '_id'>, signIn = 0) => `tok-${_id}-${signIn}==`
+
+/** Who asks, from the bare token. */
 export const memberOf = (world: World, request: FastifyRequest): Member | undefined =>
   memberOfToken(world, request.headers.authorization)
 

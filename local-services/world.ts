@@ -42,7 +42,7 @@ import {
 } from './data/teamFeed'
 import { createTeams } from './data/teams'
 import { settleParticipations } from './participations'
-import { found, refuse } from './requests'
+import { found, refuse, tokenOf } from './requests'
 
 export * from './requests'
 
@@ -168,7 +168,7 @@ export type StoredActivity = ActivityRecord & {
 export type StoredFeedItem = FeedItem & { user: string }
 export type StoredPrize = InstantWinPrize & { _id: string; challenge: string }
 
-export interface Upload {
+interface Upload {
   data: Buffer
   type: string
 }
@@ -236,15 +236,13 @@ export const membershipOf = (world: World, member: Member, clientId: string) => 
   return membership
 }
 
-export const tokenOf = (member: Member) => `tok-${member._id}-${member.signIns}==`
-
 /** A new sign-in, with a token of its own. It brings deleted memberships back. */
 export const signIn = (world: World, member: Member) => {
   member.signIns += 1
   for (const [key, membership] of world.memberships) {
     if (!membership && key.startsWith(member._id)) world.memberships.delete(key)
   }
-  return tokenOf(member)
+  return tokenOf(member, member.signIns)
 }
 
 /** Answers carry a group with its company, its size and, when asked for, its children. */
@@ -266,7 +264,7 @@ export const groupRecord = (
 }
 
 /** The group at the top, which may be the group itself. */
-export const companyOf = (world: World, group: StoredGroup): StoredGroup => {
+const companyOf = (world: World, group: StoredGroup): StoredGroup => {
   const parent = group.parent ? world.groups.get(group.parent) : undefined
   return parent ? companyOf(world, parent) : group
 }

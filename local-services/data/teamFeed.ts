@@ -77,8 +77,10 @@ const answers: [member: number, text: string][] = [
   [15, 'Cake for the winners!'],
 ]
 
-export const createTeamPosts = (sample: Sample) =>
-  new Map(
+export const createTeamPosts = (sample: Sample) => {
+  // A reset brings the same ids again.
+  used = 0
+  return new Map(
     messages.map(([member, message], index): [string, TeamPost] => {
       const age = messages.length - 1 - index
       // Three of today, then two a day.
@@ -99,6 +101,7 @@ export const createTeamPosts = (sample: Sample) =>
       return [post.id, post]
     }),
   )
+}
 
 export const createTeamComments = (sample: Sample, posts: Map<string, TeamPost>) => {
   const post = [...posts.values()][WITH_COMMENTS]!

@@ -192,11 +192,12 @@ test('repeats only reads, and only those that may succeed later', async () => {
   answer = { status: 503 }
   await outcomeOf(await api.get('/read'))
   await outcomeOf(await api.post('/write'))
+  await outcomeOf(await api.get('/redeem', { once: true }))
   answer = { status: 404 }
   await outcomeOf(await api.get('/missing'))
 
-  const paths = received.map(({ url }) => url)
-  expect(paths).toEqual(['/base/read', '/base/read', '/base/read', '/base/write', '/base/missing'])
+  const paths = received.map(({ url }) => url?.replace('/base/', ''))
+  expect(paths).toEqual(['read', 'read', 'read', 'write', 'redeem', 'missing'])
 })
 
 test('lets a caller drop a request that fails', async () => {

@@ -25,6 +25,8 @@ export interface CallOptions {
   /** Gives the whole answer, not only its body. */
   fullResponse?: boolean
   withoutAuth?: boolean
+  /** For a GET that changes something: it is never repeated. */
+  once?: boolean
 }
 
 export interface FullResponse<Body> {
@@ -66,7 +68,7 @@ type VerbOperation = <Answer = unknown>(
 /** What an endpoint sends beside its path and query. */
 interface EndpointOptions<Sent, Defaults> extends Pick<
   CallOptions,
-  'headers' | 'fullResponse' | 'withoutAuth'
+  'headers' | 'fullResponse' | 'withoutAuth' | 'once'
 > {
   /** The argument that is the body, or the keys of the body, written as in a route's query. */
   body?: KeyOf<Sent> | (KeyOf<Sent> | `${string}=${KeyOf<Sent>}`)[]
@@ -148,7 +150,7 @@ const send = async <Answer>(
   { baseUrl, options }: BaseApi,
   verb: Verb,
   path: string,
-  { params, data, headers, fullResponse, withoutAuth }: CallOptions = {},
+  { params, data, headers, fullResponse, withoutAuth, once }: CallOptions = {},
 ): Promise<RequestHandle<Answer>> => {
   const sendsToken = !options.withoutAuth && !withoutAuth
   const token = sendsToken ? await options.authorization?.() : undefined
@@ -189,11 +191,12 @@ const send = async <Answer>(
       }
       return (fullResponse ? full : full.data) as Answer
     }
-    if (retries > 0 && verb === 'GET' && !(status && status < 500)) return exchange(retries - 1)
+    if (retries > 0 && !(status && status < 500)) return exchange(retries - 1)
     throw answer?.data || new RequestError(verb, address.split('?')[0]!, status)
   }
 
-  const request = exchange(options.retries ?? 0)
+  const isRead = verb === 'GET' && !once
+  const request = exchange(isRead ? (options.retries ?? 0) : 0)
   // Whoever drops the request does not care about its failure.
   request.catch(() => undefined)
   return { request, cancel: () => abortion.abort(), getStatus: () => status }

@@ -39,6 +39,7 @@ export class RewardsApi extends BaseApi {
   }
   redeemReward = this.endpoint<RedeemedReward>()(
     'GET /rewards/{rewardId}/redeem/[?clientId={clientId}]',
+    { once: true },
   )
   extractReward = this.endpoint()('GET /extract/reward/{rewardId}')
   createReward = this.endpoint<unknown, Sent>()('POST /rewards/[?clientId={clientId}]', {

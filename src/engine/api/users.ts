@@ -66,7 +66,7 @@ export class UsersApi extends BaseApi {
     body: ['locations.timezone=timezone'],
   })
   editUserClientEmail = this.endpoint<unknown, { emailData: object }>()(
-    'PUT /users/{id}/clients/{clientId}/newsletter?token={token}',
+    'PUT /users/{id}/clients/{clientId}/newsletter{?token}',
     { body: ['email=emailData'] },
   )
   editUserGroupRank = this.endpoint<unknown, { rank: string }>()(

@@ -38,7 +38,6 @@ export function* rootSaga() {
     ...userChallengesSagas({ userApi: userCoreApi, groupsApi }),
     ...clientSagas(usersApi),
     ...instantWinSagas({ instantWinApi }),
-    // Before the challenge's own: what belongs to an earlier challenge ends before a new one loads.
     ...resetsSagas(),
     ...challengeSagas({ challengeApi }),
     ...challengesSagas({ challengeApi, userCoreApi }),

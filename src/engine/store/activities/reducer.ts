@@ -2,7 +2,7 @@ import { combineReducers } from 'redux'
 
 import type { ActivityGradients } from '@/engine/utils/records'
 
-import { createReducer, requestCases, update } from '../shared/reducers'
+import { createReducer, update } from '../shared/reducers'
 import type { RequestState } from '../shared/requestState'
 import { activitiesActions as actions } from './actions'
 
@@ -10,12 +10,13 @@ import { activitiesActions as actions } from './actions'
 const loadGradientsActivities = createReducer<RequestState<ActivityGradients>>(
   { data: null, isLoading: false, error: null },
   on => [
-    ...requestCases(on, {
-      load: actions.loadGradientsActivities,
-      success: actions.loadGradientsActivitiesSuccess,
-      failure: actions.loadGradientsActivitiesError,
-    }),
     on(actions.loadGradientsActivities, state => update(state, { isLoading: true, error: null })),
+    on(actions.loadGradientsActivitiesSuccess, (state, { data }) =>
+      update(state, { isLoading: false, data }),
+    ),
+    on(actions.loadGradientsActivitiesError, (state, { error }) =>
+      update(state, { isLoading: false, error }),
+    ),
   ],
 )
 

@@ -28,8 +28,7 @@ const openCheckout = async () => {
 }
 
 test('a charged order is not forgotten until the server knows that it is paid', async () => {
-  const { dispatch, eventually, getState, checkoutActions, product, other, body } =
-    await openCheckout()
+  const { dispatch, eventually, getState, checkoutActions, other, body } = await openCheckout()
   dispatch(checkoutActions.createOrder(body))
   const order = await eventually(
     state => state.checkout.data.order._id && state.checkout.data.order,
@@ -42,8 +41,10 @@ test('a charged order is not forgotten until the server knows that it is paid', 
   pay()
   await eventually(state => state.checkout.error)
   expect(getState().checkout.data.order).toEqual({ ...order, isCharged: true })
+  const charged = getState().checkout
   dispatch(checkoutActions.updateCheckoutProduct(other))
-  expect(getState().checkout.data.product).toBe(product)
+  dispatch(checkoutActions.resetCheckout())
+  expect(getState().checkout).toBe(charged)
 
   pay()
   expect(getState().checkout.error).toBeNull()
@@ -51,6 +52,8 @@ test('a charged order is not forgotten until the server knows that it is paid', 
   expect(getState().checkout.data.order.orderSecret).toBe(order.orderSecret)
   dispatch(checkoutActions.updateCheckoutProduct(other))
   expect(getState().checkout.data).toMatchObject({ product: other, order: {} })
+  dispatch(checkoutActions.resetCheckout())
+  expect(getState().checkout.data.product).toEqual({})
 })
 
 test('another product drops the coupon and the order, also those under way', async () => {

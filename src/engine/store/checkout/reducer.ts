@@ -32,11 +32,14 @@ export const initialState: CheckoutState = {
 const lay = (state: CheckoutState, fields: Partial<CheckoutState['data']>) =>
   update(state, { data: update(state.data, fields) })
 
+/** The member has paid, and the server does not know it yet. Forgotten, it would be paid twice. */
+const hasUnknownPayment = ({ data: { order } }: CheckoutState) =>
+  order.isCharged && order.paymentStatus !== 'SUCCEEDED'
+
 const changeProduct = (state: CheckoutState, product: Product) => {
-  const { product: before, order } = state.data
+  const { product: before } = state.data
   if (!before._id || before._id === product?._id) return lay(state, { product })
-  // The member has paid for the product held. Forgetting its order would have it paid twice.
-  if (order.isCharged && order.paymentStatus !== 'SUCCEEDED') return state
+  if (hasUnknownPayment(state)) return state
   const { order: noOrder, coupon: noCoupon } = initialState.data
   return lay(state, { product, order: noOrder, coupon: noCoupon })
 }
@@ -72,6 +75,8 @@ export const checkoutReducer = createReducer(
     on(actions.checkCoupon, state => update(state, { error: null })),
     on(actions.checkCouponSuccess, (state, { coupon }) => lay(state, { coupon })),
     on(actions.checkCouponError, (state, { error }) => update(state, { error })),
+
+    on(actions.resetCheckout, state => (hasUnknownPayment(state) ? state : initialState)),
   ],
-  { resetBy: [actions.resetCheckout, otherChallengeOpened, SharedActionTypes.SIGN_OUT] },
+  { resetBy: [otherChallengeOpened, SharedActionTypes.SIGN_OUT] },
 )

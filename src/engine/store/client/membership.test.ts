@@ -40,6 +40,16 @@ test('settings saved at the same moment both stand, and a refused save holds up 
   })
 })
 
+test('a switch moved there and back ends where the member left it', async () => {
+  const { eventually, settings, save, readServer, types } = await openMembership()
+  const move = (activity: boolean) => save({ settings: { ...settings, push: { activity } } })
+  const { activity = false } = settings.push ?? {}
+  move(!activity)
+  move(activity)
+  await eventually(() => types.filter(type => type.endsWith('UPDATE_USER_CLIENT_SUCCESS'))[1])
+  expect((await readServer()).settings!.push).toEqual({ activity })
+})
+
 test('a save whose turn comes after the sign-out is not sent', async () => {
   const { dispatch, settings, save, readServer } = await openMembership()
   await services.arm('/users/users', { delay: 150 })

@@ -33,13 +33,12 @@ const userClient = createReducer<MembershipState>(
       success: actions.loadUserClientSuccess,
       failure: actions.loadUserClientError,
     }),
-    ...requestCases(on, {
-      load: actions.updateUserClient,
-      success: actions.updateUserClientSuccess,
-      failure: actions.updateUserClientError,
-    }),
+    on(actions.updateUserClient, state => update(state, { isLoading: true })),
     on(actions.updateUserClientSuccess, (state, { data }) =>
       update(state, { isLoading: false, data: { ...state.data, ...data } }),
+    ),
+    on(actions.updateUserClientError, (state, { error }) =>
+      update(state, { isLoading: false, error }),
     ),
     [SharedActionTypes.SETTINGS_SAVED, laySaved],
     [SharedActionTypes.METADATA_SAVED, laySaved],

@@ -64,15 +64,17 @@ export const clientSagas = (usersApi: UsersApi) => [
 
 const heldSettings = () => held(clientSelectors.userClientSettingsSelector)
 
-/** The blocks of the settings that differ from those held. */
+/**
+ * The blocks of the settings that are not the held ones. A block that was built anew counts even
+ * when it says the same: it may take back a save that still waits.
+ */
 const getChanges = (
   before: UserClientSettings = {},
   settings: UserClientSettings,
 ): UserClientSettings =>
   Object.fromEntries(
     Object.entries(settings).filter(
-      ([key, block]) =>
-        JSON.stringify(block) !== JSON.stringify(before[key as keyof UserClientSettings]),
+      ([key, block]) => block !== before[key as keyof UserClientSettings],
     ),
   )
 

@@ -47,7 +47,7 @@ export const watchResetRelatedChallengeData = watchLatest(
  * nothing.
  */
 const watchOpenedChallenge = () => {
-  let names: (string | undefined)[] = []
+  const names = new Set<string | undefined>()
   let isReload = false
 
   return [
@@ -56,17 +56,18 @@ const watchOpenedChallenge = () => {
       function* (_services: void, { payload }: ActionWith<ChallengeRequest>): Steps {
         const { challengeId } = payload
         if (!challengeId) return
-        const isOther = !names.includes(challengeId)
-        const isOpened = isOther && names.length > 0 && !isReload
+        const isOther = !names.has(challengeId)
+        const isOpened = isOther && names.size > 0 && !isReload
         isReload = false
-        if (isOther) names = [challengeId]
+        if (isOther) names.clear()
+        names.add(challengeId)
         if (isOpened) yield put(otherChallengeOpened())
       },
     )(),
     watchEvery(
       challengeActions.loadChallengeSuccess,
       (_services: void, { payload }: ActionWith<{ data: Challenge }>) => {
-        names.push(payload.data._id, payload.data.slug)
+        names.add(payload.data._id).add(payload.data.slug)
       },
     )(),
     watchEvery(userChallengesActions.challengeRegisterSuccess, (_services: void) => {

@@ -22,25 +22,21 @@ interface Options {
   isOfChallenge?: boolean
 }
 
-/** Starts the worker at each action of the creator and drops the run before, if it still waits. */
-export const watchLatest =
+const watchWith =
+  (start: typeof takeEvery) =>
   <Services, Payload>(
     creator: CreatorOf<Payload>,
     worker: Worker<Services, Payload>,
     options?: Options,
   ) =>
   (services: Services) =>
-    takeLatest(getType(creator), guarded(worker, options), services)
+    start(getType(creator), guarded(worker, options), services)
+
+/** Starts the worker at each action of the creator and drops the run before, if it still waits. */
+export const watchLatest = watchWith(takeLatest)
 
 /** Starts the worker at each action of the creator. All runs go on side by side. */
-export const watchEvery =
-  <Services, Payload>(
-    creator: CreatorOf<Payload>,
-    worker: Worker<Services, Payload>,
-    options?: Options,
-  ) =>
-  (services: Services) =>
-    takeEvery(getType(creator), guarded(worker, options), services)
+export const watchEvery = watchWith(takeEvery)
 
 /** Waits for the answer of a service: first for the request to be sent, then for its outcome. */
 export function* answerOf<Answer>(sent: Promise<RequestHandle<Answer>>): Steps<Answer> {

@@ -2,6 +2,9 @@ import type { Action } from 'redux'
 import { startLocalServices } from '../../../local-services/testServer'
 import type { QelStore, RootState } from '../getQelStore'
 
+// The phone's form needs the phone.
+jest.mock('@/device/formFile', () => jest.requireActual('@/device/formFile.web'))
+
 // The browser's stand-in: `device.setPushPermission` drives it.
 jest.mock('@/device/pushPermission', () => jest.requireActual('@/device/pushPermission.web'))
 

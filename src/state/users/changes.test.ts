@@ -2,9 +2,6 @@ import { clientActions } from '@/engine/store/client/actions'
 import type { User, UserClient } from '@/engine/utils/records'
 import { id, startServices, type Started } from '../shared/testStart'
 
-// The phone's form needs the phone.
-jest.mock('@/device/formFile', () => jest.requireActual('@/device/formFile.web'))
-
 let services: Awaited<ReturnType<typeof startServices>>
 let app: Started
 

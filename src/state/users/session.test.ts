@@ -163,10 +163,16 @@ test('after another member signs in nothing of the first is left, not even by a 
   const lateToken = app.dispatch(app.account.getStreamAppToken({ userId: ANN }))
   await services.arm(`/users/users/${ANN}/clients`, { delay: 400 })
   const lateSave = app.dispatch(app.membership.updateUserSettings({ newsletter: true }))
+  await services.arm(`/core/v3/users/${ANN}/upload`, { delay: 400 })
+  const file = new Blob(['picture'], { type: 'image/png' })
+  const picture = { uri: 'blob:picture', type: 'image/png', file }
+  const lateUpload = app.dispatch(app.account.uploadUserImage(picture))
+  await services.arm(`/users/users/${ANN}`, { method: 'DELETE', delay: 400, status: 200 })
+  const lateDeletion = app.dispatch(app.account.removeAccount())
   await pause(50)
 
   await signIn(3)
-  await Promise.all([late, lateToken, lateSave])
+  await Promise.all([late, lateToken, lateSave, lateUpload, lateDeletion])
   await isSignedIn(3)
   const { logsError, ...state } = app.getState()
   expect(logsError).toEqual([])

@@ -127,6 +127,17 @@ const cases: [
     state => state.user.challenges.registration.success,
   ],
   [
+    '/groups',
+    ({ userChallengesActions }) =>
+      userChallengesActions.loadUserGroupChallengeRequest({
+        resourceType: 'challenge',
+        resourceId: id('d', 16),
+        id: id('bb', 26),
+        withMembers: true,
+      }),
+    state => state.user.challenges.userGroupChallenge.data?.members?.length,
+  ],
+  [
     '/users',
     ({ clientActions }) => clientActions.loadUserClient(member),
     state => state.client.userClient.data?.settings,
@@ -211,6 +222,26 @@ test('after a failed request, asking again brings the data', async () => {
     dispatch(action)
     await eventually(read)
   }
+})
+
+test('a failed beginner check says nothing, and the next one decides', async () => {
+  const { dispatch, eventually, getState } = services.openStore()
+  const { beginnerChallengeActions, beginnerChallengeSelectors } = services.engine
+  const initial = getState().beginnerChallenge
+  const check = beginnerChallengeActions.checkBeginnerChallenge({
+    client: {
+      _id: clientId,
+      features: { beginnerChallenge: { isEnabled: true, challengeId: id('d', 20) } },
+    },
+    user: { _id: userId },
+    userApps: [{ app: 'trackerone' }] as never,
+  })
+  await services.arm('/core/v3/users', { status: 500 })
+  dispatch(check)
+  await new Promise(resolve => setTimeout(resolve, 200))
+  expect(getState().beginnerChallenge).toBe(initial)
+  dispatch(check)
+  await eventually(beginnerChallengeSelectors.hasBeginnerChallengeBeenInitSelector)
 })
 
 test('a failure keeps what is held and can be seen', async () => {

@@ -1,7 +1,8 @@
 import { startLocalServices } from '../../../../local-services/testServer'
 
 /** The challenges, members and the like of the local services: `id('d', 7)` is the seventh race. */
-export const id = (kind: string, number: number) => kind + String(number).padStart(23, '0')
+export const id = (kind: string, number: number) =>
+  kind + String(number).padStart(24 - kind.length, '0')
 
 export const clientId = id('c', 1)
 

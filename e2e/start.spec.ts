@@ -1,0 +1,195 @@
+import type { Page } from '@playwright/test'
+import { expect, test } from './fixtures'
+import { unreadableTexts } from './unreadableTexts'
+
+const offlineTitle = (page: Page) => page.getByRole('heading', { name: 'No internet access' })
+const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
+
+/** A page cannot load without a network, so the browser only says that there is none. */
+const startOffline = (page: Page) =>
+  page.addInitScript(() => {
+    Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
+  })
+const connect = (page: Page) =>
+  page.evaluate(() => {
+    Object.defineProperty(navigator, 'onLine', { configurable: true, value: true })
+    window.dispatchEvent(new Event('online'))
+    // Where the browser knows more of its network, the application listens there.
+    const { connection } = navigator as { connection?: EventTarget }
+    connection?.dispatchEvent(new Event('change'))
+  })
+
+for (const member of ['full', undefined]) {
+  test(`a start without network goes on when it comes, ${member ? 'signed in' : 'at a first start'}`, async ({
+    page,
+    start,
+  }) => {
+    await startOffline(page)
+    await start({ member })
+    await expect(offlineTitle(page)).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Retry' })).toHaveCount(0)
+    await connect(page)
+    await expect(member ? home(page) : page.getByText('Join now')).toBeVisible()
+  })
+}
+
+test('a member stays signed in while the server fails, and the screen waits steadily', async ({
+  page,
+  services,
+  start,
+}) => {
+  await services.post('/dev/faults', {
+    path: '/users/users/',
+    method: 'GET',
+    status: 500,
+    times: 2,
+  })
+  await start({ member: 'full' })
+  await expect(offlineTitle(page)).toBeVisible()
+  await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
+  await page.evaluate(() => {
+    const title = document.querySelector('[role=heading]')!
+    Object.assign(window, { isSteady: () => title.isConnected })
+  })
+  const countLoads = async () =>
+    (await services.get<{ path: string }[]>('/dev/requests')).filter(({ path }) =>
+      /^\/users\/users\/\w+$/.test(path),
+    ).length
+  await expect.poll(countLoads).toBe(2)
+  expect(await page.evaluate(() => (window as unknown as Steady).isSteady())).toBe(true)
+  await expect(home(page)).toBeVisible()
+})
+
+interface Steady {
+  isSteady: () => boolean
+}
+
+test('without the client no screen opens, and a refused token leads to the landing', async ({
+  page,
+  services,
+  start,
+}) => {
+  await services.post('/dev/faults', { path: '/core/v3/clients/', drop: true })
+  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', status: 401 })
+  await start({ member: 'full' })
+  await expect(offlineTitle(page)).toBeVisible()
+  await expect(page.getByText('Join now')).toBeVisible()
+  expect(await page.evaluate(() => localStorage.getItem('CREDENTIALS'))).toBeNull()
+})
+
+test('a screen that fails gives way to the crash screen, from which a fresh start leads on', async ({
+  page,
+  services,
+  start,
+}) => {
+  const id = 'a00000000000000000000001'
+  await services.send('PATCH', `/dev/records/users/${id}`, {
+    membership: { settings: { language: 'fr' } },
+  })
+  // Drawing this picture fails, whoever draws it.
+  await page.addInitScript(() => {
+    const { set } = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src')!
+    Object.defineProperty(HTMLImageElement.prototype, 'src', {
+      configurable: true,
+      set(this: HTMLImageElement, address: string) {
+        if (address.includes('broken')) throw new Error('This picture cannot be drawn')
+        set!.call(this, address)
+      },
+    })
+  })
+  await start({
+    member: 'full',
+    // The attribution service names Android phones to whoever allows it.
+    path: 'imagePreviewScreen?imageSource=broken.png&os=android',
+    stored: { cookiesPrivacy: JSON.stringify({ cookies: { adjust: true } }) },
+  })
+  await expect(page.getByRole('heading', { name: "Une erreur s'est produite" })).toBeVisible()
+  expect(await page.evaluate(unreadableTexts)).toEqual([])
+
+  const getReports = async () =>
+    (await services.get<{ crashReports: { tags: object }[] }>('/received.json')).crashReports
+  await expect.poll(getReports).toHaveLength(1)
+  expect((await getReports())[0]?.tags).toMatchObject({
+    clientId: 'c00000000000000000000001',
+    'os.name': 'android',
+    'device.family': 'android',
+    'app.device': expect.stringMatching(/./),
+    version: '6.27.0',
+    qelAppVersion: '6.27.0',
+  })
+  await page.getByRole('button', { name: 'Relancer' }).click()
+  await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible()
+  expect(await getReports()).toHaveLength(1)
+})
+
+test('a further start from the no-network screen keeps the link', async ({
+  page,
+  services,
+  start,
+}) => {
+  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', status: 500 })
+  await start({ member: 'full', path: 'profileScreen' })
+  await page.getByRole('button', { name: 'Retry' }).click()
+  await expect(page.getByRole('heading', { name: 'profileScreen' })).toBeVisible()
+})
+
+const CLIENT = 'clients/c00000000000000000000001'
+const COMPANY = 'groups/b00000000000000000000001'
+const withPicture = (name: string) => ({
+  display: { customSplashscreenUrl: `http://localhost:4400/assets/splash/${name}.png` },
+})
+const forced = {
+  features: { app: { contexts: { AppContext: { forceDefaultSplashScreen: true } } } },
+}
+
+/** What is set on the server, who is signed in, and which pictures play. */
+const splashes: [
+  name: string,
+  records: [string, object][],
+  member: string | undefined,
+  string[],
+][] = [
+  ['nothing to play', [], 'full', []],
+  ["the group's logo", [[CLIENT, withPicture('client')]], 'private', ['hill-walkers']],
+  ["the company's logo", [[COMPANY, withPicture('company')]], 'full', ['company']],
+  [
+    "the client's picture",
+    [[CLIENT, withPicture('client')]],
+    undefined,
+    ['fennrowSplashLogo', 'client'],
+  ],
+  ['the logo of the edition alone', [[CLIENT, forced]], 'private', ['fennrowSplashLogo']],
+]
+for (const [name, records, member, pictures] of splashes) {
+  test(`splash: ${name}`, async ({ page, services, start }) => {
+    for (const [path, change] of records)
+      await services.send('PATCH', `/dev/records/${path}`, change)
+    await page.addInitScript(() => {
+      const seen = new Set<string>()
+      Object.assign(window, { seen })
+      new MutationObserver(() => {
+        for (const { src } of document.images) seen.add(src)
+      }).observe(document, { childList: true, subtree: true })
+    })
+    await start({ member })
+    await expect(member ? page.getByRole('tab').first() : page.getByText('Join now')).toBeVisible()
+    const seen = await page.evaluate(() => [...(window as unknown as { seen: Set<string> }).seen])
+    const played = seen.flatMap(
+      src => /(?:splash\/|(?=fennrowSplash))([\w-]+)/.exec(src)?.[1] ?? [],
+    )
+    expect(played).toEqual(pictures)
+  })
+}
+
+for (const edition of ['fennrow', 'brask', 'lottel', 'marvo']) {
+  test(`the no-network screen of ${edition} is readable in both modes`, async ({ page, start }) => {
+    await startOffline(page)
+    for (const theme of ['light', 'dark']) {
+      await start({ edition, stored: { theme } })
+      await expect(offlineTitle(page)).toBeVisible()
+      // The registered theme reaches the screens a moment later.
+      await page.waitForTimeout(300)
+      expect(await page.evaluate(unreadableTexts)).toEqual([])
+    }
+  })
+}

@@ -27,6 +27,14 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
   const namedColors = colors as Record<string, string | undefined>
   const activeColor = namedColors[screenOptions.tabBarActiveTintColor]
 
+  const { shadowColor, shadowOpacity: _, shadowRadius, ...bar } = tabBar(bottom)
+  const barStyle = {
+    ...bar,
+    // The one form of a shadow that all systems draw alike.
+    boxShadow: `0 0 ${shadowRadius}px ${shadowColor}`,
+    elevation: 0,
+  }
+
   const tabRoute = (node: TabScreenNode) => {
     const { component, icon, lite } = node
     const stack = 'navigator' in component ? component.navigator : undefined
@@ -37,7 +45,7 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
       name: getRoute(node.name),
       options: ({ route }: { route: Parameters<typeof isTabBarVisible>[0] }) => ({
         tabBarStyle: {
-          ...tabBar(bottom),
+          ...barStyle,
           // The kit lays the tabs in a row of their own, which is to fill the bar.
           alignItems: 'stretch' as const,
           display: isTabBarVisible(route) ? ('flex' as const) : ('none' as const),

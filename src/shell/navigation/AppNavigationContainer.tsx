@@ -34,9 +34,12 @@ export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boo
     const signIn = async (credentials: Credentials) => {
       setIsOpen(false)
       setIsSigningIn(true)
-      await store.dispatch(login(credentials))
-      setIsSigningIn(false)
-      inAppBrowser.close()
+      try {
+        await store.dispatch(login(credentials))
+      } finally {
+        setIsSigningIn(false)
+        inAppBrowser.close()
+      }
     }
     return createLinkDesk({
       navigation,

@@ -16,6 +16,9 @@ jest.mock('expo-secure-store', () => {
 // Animations run on a thread that only a device has.
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'))
 
+// Its native part is missing; no test looks into a web page.
+jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
+
 // Needs a debugger to talk to.
 jest.mock('redux-devtools-expo-dev-plugin', () => ({ default: () => undefined }))
 

@@ -1,4 +1,5 @@
 import { ScreenRegistry, type ScreenRecord } from '../screenRegistry'
+import { isScreenRecord } from '../screenRegistry/screen'
 import {
   STACK_NAVIGATOR,
   STACK_SCREEN,
@@ -21,7 +22,7 @@ export const isBuildable = <Node extends NavigatorNode>(node: Node | false): nod
   if (!node) return false
   switch (node.type) {
     case STACK_SCREEN:
-      return isRecord(ScreenRegistry[node.name]) || warnOnce(node.name)
+      return isScreenRecord(ScreenRegistry[node.name]) || warnOnce(node.name)
     case STACK_NAVIGATOR:
     case TAB_NAVIGATOR:
       return (node.navigator.screens as (NavigatorNode | false)[]).filter(isBuildable).length > 0
@@ -31,9 +32,6 @@ export const isBuildable = <Node extends NavigatorNode>(node: Node | false): nod
         : node.component.name in ScreenRegistry || warnOnce(node.component.name)
   }
 }
-
-const isRecord = (entry: unknown): entry is ScreenRecord =>
-  typeof entry === 'object' && entry !== null && 'component' in entry && 'name' in entry
 
 const warned = new Set<string>()
 

@@ -23,12 +23,8 @@ export const ScreenRegistry = {
   TAB_REWARDS: ScreenNames.TAB_REWARDS,
   TAB_TEAM: ScreenNames.TAB_TEAM,
 
-  ImagePreviewScreen: screen(
-    ScreenNames.IMAGE_PREVIEW,
-    () =>
-      (
-        require('../kit/ImagePreview/ImagePreviewScreen') as typeof import('../kit/ImagePreview/ImagePreviewScreen')
-      ).ImagePreviewScreen,
+  ImagePreviewScreen: screen(ScreenNames.IMAGE_PREVIEW, () =>
+    require('../kit/ImagePreview/ImagePreviewScreen'),
   ),
   InstantWinScreen: placeholder(ScreenNames.INSTANT_WIN),
   ChallengeMyTeamScreen: placeholder(ScreenNames.CHALLENGE_MY_TEAM),
@@ -40,19 +36,11 @@ export const ScreenRegistry = {
   JoinSelectScreen: placeholder(ScreenNames.JOIN_SELECT),
   JoinSelectConfirmScreen: placeholder(ScreenNames.JOIN_SELECT_CONFIRM),
   SelectEnterpriseScreen: placeholder(ScreenNames.SELECT_ENTERPRISE),
-  LoginScreen: screen(
-    ScreenNames.LOGIN_SIGNUP,
-    () =>
-      (
-        require('@/components/screens/login/LoginScreen') as typeof import('@/components/screens/login/LoginScreen')
-      ).LoginScreen,
+  LoginScreen: screen(ScreenNames.LOGIN_SIGNUP, () =>
+    require('@/components/screens/login/LoginScreen'),
   ),
-  SignupScreen: screen(
-    ScreenNames.LOGIN_SIGNUP,
-    () =>
-      (
-        require('@/components/screens/signup/SignupScreen') as typeof import('@/components/screens/signup/SignupScreen')
-      ).SignupScreen,
+  SignupScreen: screen(ScreenNames.LOGIN_SIGNUP, () =>
+    require('@/components/screens/signup/SignupScreen'),
   ),
   OnBoardingTeamMembersScreen: placeholder(ScreenNames.ONBOARDING_TEAM_MEMBERS),
   OnBoardingConnectAppsScreen: placeholder(ScreenNames.ONBOARDING_CONNECT_APPS),
@@ -111,12 +99,7 @@ export const ScreenRegistry = {
   SubteamLeaderboardScreen: placeholder(ScreenNames.SUBTEAM_LEADERBOARD),
   CommentListScreen: placeholder(ScreenNames.TEAM_COMMENT_LIST),
   MessageEditorScreen: placeholder(ScreenNames.MESSAGE_EDITOR),
-  WebviewScreen: screen(
-    ScreenNames.WEBVIEW,
-    () =>
-      (require('../webPages/WebviewScreen') as typeof import('../webPages/WebviewScreen'))
-        .WebviewScreen,
-  ),
+  WebviewScreen: screen(ScreenNames.WEBVIEW, () => require('../webPages/WebviewScreen')),
   RaceRankingScreen: placeholder(ScreenNames.RACE_RANKINGS),
   RaceResultScreen: placeholder(ScreenNames.RACE_RESULTS),
   BadgesScreen: placeholder(ScreenNames.BADGES),
@@ -124,12 +107,8 @@ export const ScreenRegistry = {
   ChangeGroupScreen: placeholder(ScreenNames.CHANGE_GROUP),
   MissingUserInfosScreen: placeholder(ScreenNames.MISSING_USER_INFOS),
   ShareCarouselScreen: placeholder(ScreenNames.SHARE_CAROUSEL),
-  CookiesPrivacyScreen: screen(
-    ScreenNames.COOKIES_PRIVACY,
-    () =>
-      (
-        require('@/components/screens/cookiesPrivacy/CookiesPrivacyScreen') as typeof import('@/components/screens/cookiesPrivacy/CookiesPrivacyScreen')
-      ).CookiesPrivacyScreen,
+  CookiesPrivacyScreen: screen(ScreenNames.COOKIES_PRIVACY, () =>
+    require('@/components/screens/cookiesPrivacy/CookiesPrivacyScreen'),
   ),
   PushAuthorizationsScreen: placeholder(ScreenNames.PUSH_AUTHORIZATIONS),
   AppearanceScreen: placeholder(ScreenNames.MORE_APPEARANCE),

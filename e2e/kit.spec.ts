@@ -100,7 +100,7 @@ test.describe('fields', () => {
 
   test('a choice is made by mouse and by keyboard', async ({ application, page }) => {
     await page.goto(`${application}/?gallery=picker-fields`)
-    const [city, , , all] = await page.getByRole('combobox').all()
+    const [city, all] = [0, 3].map(position => page.getByRole('combobox').nth(position))
     await city!.selectOption('Lyon')
     await expect(city!.locator('..')).toContainText('Lyon')
     await city!.focus()

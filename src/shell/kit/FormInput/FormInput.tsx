@@ -16,7 +16,10 @@ import { SelectContent } from './SelectContent'
 import { TextContent } from './TextContent'
 
 /** Any other input reaches the platform's own field and wins there. */
-export interface FormInputProps extends Omit<TextInputProps, 'onChange' | 'onBlur' | 'value'> {
+export interface FormInputProps extends Omit<
+  TextInputProps,
+  'onChange' | 'onBlur' | 'onFocus' | 'value'
+> {
   /** "text", "password", "email" or "search". Anything else offers the `selectOptions`. */
   type?: string
   /** the text of a text field */

@@ -44,11 +44,11 @@ export const TextContent = ({
         aria-label={placeholder}
         autoCapitalize="none"
         editable={!disabled}
+        onChangeText={onChange}
         placeholder={isSearch ? placeholder : undefined}
         placeholderTextColor={colors.grey60}
         secureTextEntry={isHidden}
         {...rest}
-        onChangeText={onChange}
         ref={element => {
           field.current = element
         }}

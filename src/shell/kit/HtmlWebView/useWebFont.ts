@@ -9,18 +9,18 @@ export const useWebFont = ({ qelWebviewFont }: Theme): WebFont | undefined => {
     fontFamily?: string
     fontExtension?: string
   }
-  const [loaded, setLoaded] = useState<Pick<WebFont, 'family' | 'faces'>>()
+  const format = fontExtension === '.otf' ? 'opentype' : 'truetype'
+  const [loaded, setLoaded] = useState<WebFont>()
   useEffect(() => {
     let isCurrent = true
     loadFaces(family).then(faces => {
-      if (isCurrent) setLoaded({ family, faces })
+      if (isCurrent) setLoaded({ family, format, faces })
     })
     return () => {
       isCurrent = false
     }
-  }, [family])
-  if (!loaded) return
-  return { ...loaded, format: fontExtension === '.otf' ? 'opentype' : 'truetype' }
+  }, [family, format])
+  return loaded
 }
 
 const loading = new Map<string, Promise<WebFont['faces']>>()

@@ -99,3 +99,17 @@ test('a refused token leads back to the landing', async ({ application, page }) 
   await expect(page.getByRole('button', { name: /log in/i })).toBeVisible()
   expect(await page.evaluate(() => localStorage.getItem('CREDENTIALS'))).toBeNull()
 })
+
+test('the address that the application begins with signs nobody in, and loses its token', async ({
+  application,
+  page,
+  services,
+}) => {
+  const hear = listen(page)
+  await refuseTrackers(page)
+  const [ann] = await services.get<{ id: string; token: string }[]>('/sample-members')
+  await page.goto(`${application}/profileScreen?id=${ann!.id}&token=${ann!.token}`)
+  await expect(page).toHaveURL(/loginSignupScreen/)
+  // The request for the page itself is the browser's.
+  expect((await hear()).slice(1).filter(text => /tok-|token/.test(text))).toEqual([])
+})

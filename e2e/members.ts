@@ -17,6 +17,9 @@ interface Start {
   /** Key of the sample member who has signed in before. */
   member?: string
   isConsentDue?: boolean
+  /** What else the device holds: `{ theme: 'dark' }`. */
+  stored?: Record<string, string>
+  edition?: string
 }
 
 /** For tests that begin with a device on which something has happened before. */
@@ -24,23 +27,29 @@ export const test = base.extend<{
   members: Record<string, Member>
   start: (how?: Start) => Promise<void>
 }>({
-  members: async ({ services }, use) => {
+  members: async ({ services }, provide) => {
     const members = await services.get<Member[]>('/sample-members')
-    await use(Object.fromEntries(members.map(member => [member.key, member])))
+    await provide(Object.fromEntries(members.map(member => [member.key, member])))
   },
-  start: async ({ application, members, page }, use) => {
-    await use(async ({ isConsentDue, member = '', path = '' } = {}) => {
+  start: async ({ application, members, page }, provide) => {
+    await provide(async ({ edition, isConsentDue, member = '', path = '', stored } = {}) => {
       const consent = { validationDate: Math.floor(Date.now() / 1000), cookies: {} }
-      const stored = { CREDENTIALS: members[member], cookiesPrivacy: !isConsentDue && consent }
+      const held = {
+        CREDENTIALS: JSON.stringify(members[member]),
+        cookiesPrivacy: isConsentDue ? undefined : JSON.stringify(consent),
+        ...stored,
+      }
       // Any other page of the application's origin.
       await page.route('**/empty', route => route.fulfill({ body: '' }))
       await page.goto(`${application}/empty`)
       await page.evaluate(values => {
         for (const [key, value] of Object.entries(values)) {
-          if (value) localStorage.setItem(key, JSON.stringify(value))
+          if (value) localStorage.setItem(key, value)
         }
-      }, stored)
-      await page.goto(`${application}/${path}`)
+      }, held)
+      const address = new URL(path, `${application}/`)
+      if (edition) address.searchParams.set('platform', edition)
+      await page.goto(address.href)
     })
   },
 })

@@ -30,6 +30,7 @@ export const setClient =
   async (dispatch, getState) => {
     const id = (clientId ?? getStoreClientId(getState())) as string
     lastAskedFor = id
+    const signOutsBefore = signOuts
     /** Another country may have been chosen since: then nothing of this one counts any more. */
     const isWanted = () => id === lastAskedFor
 
@@ -48,7 +49,7 @@ export const setClient =
       if (!isWanted()) return
       if (client) {
         failures.end()
-        await keep(client)
+        if (signOutsBefore === signOuts) await keep(client)
         if (!isWanted()) return
       }
       dispatch({ type: 'SET_CLIENT_SUCCESS', client } satisfies ClientAction)
@@ -90,7 +91,14 @@ export const configureServices =
     }
   }
 
+/** For signing out: the phone forgets the record, and keeps none that is still on its way. */
+export const forgetClient = () => {
+  signOuts++
+  return storage.removeItem(AsyncStorageConstants.CLIENT)
+}
+
 let lastAskedFor: string | undefined
+let signOuts = 0
 const failures = createFailureSeries()
 
 /** The phone keeps one record, which may be that of another country. */

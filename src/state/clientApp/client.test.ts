@@ -66,6 +66,16 @@ test('of several failures in a row the first alone is reported', async () => {
   expect(name()).toBe('Demo')
 })
 
+test('a client that arrives after the sign-out serves, and is not kept', async () => {
+  await services.arm(clientPath(DEMO), { delay: 200 })
+  const late = app.dispatch(app.state.setClient())
+  await pause(50)
+  await app.dispatch(app.state.logout())
+  await late
+  expect(name()).toBe('Demo')
+  expect(await app.storage.getItem('client')).toBeNull()
+})
+
 test('an empty answer is no client', async () => {
   await services.arm(clientPath(DEMO), { status: 200, body: '' })
   await app.dispatch(app.state.setClient())

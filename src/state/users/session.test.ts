@@ -129,6 +129,7 @@ test('credentials that cannot be stored sign nobody in', async () => {
 describe('signing out', () => {
   test('removes the credentials last and then empties the state', async () => {
     await signIn(1)
+    await isSignedIn(1)
     await app.until(({ users }) => users.connected.locations?.timezone === 'America/New_York')
     const removed: string[] = []
     jest.spyOn(app.storage, 'removeItem').mockImplementation(async key => void removed.push(key))

@@ -16,6 +16,7 @@ import {
 import { getCredentials, removeCredentials, setCredentials } from '@/utils/credentials'
 import { getCookiesFromStorage } from '@/utils/privacyConsent'
 import { getStoreClientId } from '../appStore/selectors'
+import { forgetClient } from '../clientApp/actions'
 import type { AppThunk } from '../getQelStore'
 import { LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
 import { createFailureSeries } from '../shared/failureSeries'
@@ -135,8 +136,12 @@ export const logout = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch({ type: 'MIXPANEL_DISTINCT_ID_RESET' } satisfies SessionAction)
   dispatch(leaderboardActions.resetAllLeaderboardFilters())
   await changeCredentials(async () => {
-    const { APP_LANGUAGE, CLIENT, CONNECT_AS } = AsyncStorageConstants
-    await Promise.all([APP_LANGUAGE, CLIENT, CONNECT_AS].map(key => storage.removeItem(key)))
+    const { APP_LANGUAGE, CONNECT_AS } = AsyncStorageConstants
+    await Promise.all([
+      forgetClient(),
+      storage.removeItem(APP_LANGUAGE),
+      storage.removeItem(CONNECT_AS),
+    ])
     // Last, so that a failure before leaves a whole session.
     await removeCredentials()
   })

@@ -1,12 +1,7 @@
 import { put, takeEvery } from 'redux-saga/effects'
 
-import {
-  dropMembershipSaves,
-  queueMembershipSave,
-  readMembership,
-  type UsersApi,
-} from '@/engine/api'
-import type { UserClient, UserClientSettings } from '@/engine/utils/records'
+import { dropMembershipSaves, queueMembershipSave, type UsersApi } from '@/engine/api'
+import type { UserClientSettings } from '@/engine/utils/records'
 
 import type { ActionWith } from '../shared/actions'
 import { SharedActionTypes } from '../shared/sharedTypes'
@@ -14,16 +9,16 @@ import { answerOf, held, watchEvery, watchLatest, type Steps } from '../shared/w
 import { clientActions as actions, type MembershipRequest, type MembershipUpdate } from './actions'
 import { clientSelectors } from './selectors'
 
+/** In turn with the saves: an answer that one of them has overtaken would bring old values back. */
 export function* loadUserClient(
   usersApi: UsersApi,
   { payload }: ActionWith<MembershipRequest>,
 ): Steps {
   const { userId, clientId } = payload
-  const membership = yield readMembership(async () => {
-    const { request } = await usersApi.getOneUserClient({ id: userId, clientId })
-    return request
+  yield* inTurn(function* () {
+    const membership = yield* answerOf(usersApi.getOneUserClient({ id: userId, clientId }))
+    yield put(actions.loadUserClientSuccess(membership))
   })
-  yield put(actions.loadUserClientSuccess(membership as UserClient))
 }
 
 /**

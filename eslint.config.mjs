@@ -115,6 +115,11 @@ export default tseslint.config(
     rules: { 'no-restricted-imports': 'off' },
   },
   {
+    files: ['e2e/**'],
+    // What hands over a fixture is called "use" too.
+    rules: { 'react-hooks/rules-of-hooks': 'off' },
+  },
+  {
     files: ['**/*.test.{ts,tsx}'],
     // Tests may talk to whatever shows a fault best.
     rules: { 'no-restricted-imports': 'off' },

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type * as Core from '../src/core'
-import { expect, test } from './fixtures'
+import { expect, test } from './members'
 
 // What the application puts into the console of a test build.
 declare const core: typeof Core

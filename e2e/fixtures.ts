@@ -10,22 +10,6 @@ const BUILD = path.resolve('dist/test-build')
 /** Where the build values of a local build expect the services. */
 export const SERVICES_ORIGIN = 'http://localhost:4400'
 
-interface Start {
-  /** Below the address of the application. */
-  path?: string
-  edition?: string
-  /** Key of the sample member who has signed in before. */
-  member?: string
-  /** What else the device holds, such as `{ theme: 'dark' }`. Unless told otherwise, all trackers were refused. */
-  stored?: Record<string, string | undefined>
-}
-
-type TestFixtures = {
-  freshServices: void
-  /** Opens the application on a device on which all of this has happened before. */
-  start: (how?: Start) => Promise<void>
-}
-
 type WorkerFixtures = {
   services: LocalServices
   /** The address of the application under test. */
@@ -37,7 +21,7 @@ type WorkerFixtures = {
  * Every worker has services of its own, so that tests run side by side. The browser is told to find
  * them at the address that is built into the application.
  */
-export const test = base.extend<TestFixtures, WorkerFixtures>({
+export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
   services: [
     // eslint-disable-next-line no-empty-pattern
     async ({}, use) => {
@@ -84,34 +68,7 @@ export const test = base.extend<TestFixtures, WorkerFixtures>({
     },
     { auto: true },
   ],
-  start: async ({ application, page, services }, use) => {
-    await use(async ({ edition = 'fennrow', member, path = '', stored } = {}) => {
-      const members = await services.get<{ key: string }[]>('/sample-members')
-      const values = {
-        CREDENTIALS: JSON.stringify(members.find(({ key }) => key === member)),
-        cookiesPrivacy: refusal(),
-        ...stored,
-      }
-      // Any other page of the same origin. Storage that is set with each page would undo what the
-      // application has changed.
-      await page.route('**/empty', route => route.fulfill({ body: '' }))
-      await page.goto(`${application}/empty`)
-      await page.evaluate(held => {
-        for (const [key, value] of Object.entries(held)) {
-          if (value !== undefined) localStorage.setItem(key, value)
-        }
-      }, values)
-      const query = `${path.includes('?') ? '&' : '?'}platform=${edition}`
-      await page.goto(`${application}/${path}${query}`)
-    })
-  },
 })
-
-const refusal = () =>
-  JSON.stringify({
-    validationDate: Math.floor(Date.now() / 1000),
-    cookies: { mixpanel: false, braze: false, adjust: false },
-  })
 
 export { expect } from '@playwright/test'
 

@@ -1,12 +1,12 @@
 import type { Page } from '@playwright/test'
 import type { QelStore } from '../src/state'
-import { expect, test } from './fixtures'
+import { expect, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
 // What the application puts into the console of a test build.
 declare const store: QelStore
 
-const button = (page: Page, name: string) => page.getByRole('button', { name })
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 test('the slides can be swiped through, and the picture behind them follows', async ({
   page,
@@ -90,12 +90,14 @@ for (const edition of ['fennrow', 'brask', 'lottel', 'marvo']) {
       page,
       start,
     }) => {
-      await start({ edition, stored: { theme, cookiesPrivacy: undefined } })
+      await start({ edition, stored: { theme }, isConsentDue: true })
       await button(page, 'Communication').click()
       await expect(page.getByText('Braze')).toBeVisible()
       expect(await page.evaluate(unreadableTexts)).toEqual([])
       await button(page, 'Refuse all').click()
       await expect(button(page, /^(Log in|Already have|LOG IN)/)).toBeVisible()
+      // The pictures uncover more texts.
+      await page.waitForLoadState('networkidle')
       expect(await page.evaluate(unreadableTexts)).toEqual([])
     })
   }

@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './fixtures'
+import { expect, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
 const offlineTitle = (page: Page) => page.getByRole('heading', { name: 'No internet access' })

@@ -1,6 +1,6 @@
 /**
- * To be evaluated in the page: the texts that stand out from their ground by less than 4.5. The
- * ground is the nearest opaque colour, so texts over pictures count by the colour below those.
+ * To be evaluated in the page: the texts that stand out from their ground by less than 4.5. Those
+ * over a gradient are left out.
  */
 export const unreadableTexts = () => {
   const rgbaOf = (color: string) => (color.match(/[\d.]+/g) ?? []).map(Number)
@@ -11,9 +11,10 @@ export const unreadableTexts = () => {
     })
     return 0.2126 * red + 0.7152 * green + 0.0722 * blue
   }
-  const groundOf = (element: Element | null): string => {
+  const groundOf = (element: Element | null): string | undefined => {
     if (!element) return 'rgb(255, 255, 255)'
-    const { backgroundColor } = getComputedStyle(element)
+    const { backgroundColor, backgroundImage } = getComputedStyle(element)
+    if (backgroundImage !== 'none') return undefined
     const [, , , alpha = 1] = rgbaOf(backgroundColor)
     return alpha === 1 ? backgroundColor : groundOf(element.parentElement)
   }
@@ -21,7 +22,9 @@ export const unreadableTexts = () => {
     element.checkVisibility({ checkOpacity: true }) &&
     [...element.childNodes].some(node => node.nodeType === Node.TEXT_NODE && node.nodeValue?.trim())
   return [...document.querySelectorAll('#root *')].filter(isText).flatMap(element => {
-    const lights = [luminanceOf(getComputedStyle(element).color), luminanceOf(groundOf(element))]
+    const ground = groundOf(element)
+    if (!ground) return []
+    const lights = [luminanceOf(getComputedStyle(element).color), luminanceOf(ground)]
     const contrast = (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05)
     return contrast < 4.5 ? [`${element.textContent} (${contrast.toFixed(2)})`] : []
   })

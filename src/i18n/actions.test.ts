@@ -79,6 +79,16 @@ test('the language in the settings is shown and kept for the next start', async 
   expect(await storage.getItem('appLanguage')).toBe('fr')
 })
 
+test('a member who is loaded before the client gets its texts in the right language', async () => {
+  mockLocale = 'en-GB'
+  const warn = jest.spyOn(console, 'warn').mockImplementation()
+  const store = createStore({ user: { _id: 'a1', client: { settings: { language: 'fr' } } } })
+  await store.dispatch(language.updateLanguageFromUserLanguage(store.getState()))
+  await store.dispatch(language.initAppLanguage())
+  expect(store.getState().language.appLanguage).toBe('fr')
+  expect(warn).not.toHaveBeenCalled()
+})
+
 test('a change that is asked for during the set-up of a client outlasts it', async () => {
   const store = createStore()
   await store.dispatch(language.initAppLanguage())

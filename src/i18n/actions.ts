@@ -8,6 +8,7 @@ import { CHANGE_LANGUAGE_SUCCESS, INIT_LANGUAGE_SUCCESS, type LanguageAction } f
 import {
   getAppLanguage,
   getCompatibleDeviceLanguage,
+  getIsAppLanguageInit,
   getSupportedLanguagesList,
   getUserLanguage,
   type LanguageRootState,
@@ -45,7 +46,10 @@ export const updateLanguageFromUserLanguage =
   async (dispatch: ThunkDispatch<LanguageRootState, unknown, LanguageAction>): Promise<void> => {
     const language = getUserLanguage(state)
     if (!language) return
-    if (language !== getAppLanguage(state)) {
+    if (!getIsAppLanguageInit(state)) {
+      // There are no texts yet. The set-up of the client will ask for those of this language.
+      askedMeanwhile = language
+    } else if (language !== getAppLanguage(state)) {
       dispatch(changeLanguage({ language })).catch(error =>
         console.warn('Error changing language', error),
       )

@@ -1,4 +1,4 @@
-import { id, startServices, type Started } from './shared/testStart'
+import { app, id, services } from './shared/testStart'
 
 const mockNetwork = {
   isConnected: true,
@@ -17,20 +17,9 @@ jest.mock('@react-native-community/netinfo', () => ({
   },
 }))
 
-let services: Awaited<ReturnType<typeof startServices>>
-let app: Started
 let testing: typeof import('@testing-library/react-native/pure')
 
-beforeAll(async () => {
-  services = await startServices()
-})
-afterAll(() => services.stop())
-
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation()
-  jest.spyOn(console, 'warn').mockImplementation()
-  await services.post('/dev/reset')
-  app = services.start()
   // The copy that belongs to this start.
   testing = require('@testing-library/react-native/pure')
   await app.credentials.setCredentials(services.member(1))

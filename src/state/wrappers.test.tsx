@@ -1,21 +1,10 @@
 import type { ComponentType } from 'react'
 import { Text } from 'react-native'
-import { id, startServices, type Started } from './shared/testStart'
+import { app, id, services } from './shared/testStart'
 
-let services: Awaited<ReturnType<typeof startServices>>
-let app: Started
 let testing: typeof import('@testing-library/react-native/pure')
 
-beforeAll(async () => {
-  services = await startServices()
-})
-afterAll(() => services.stop())
-
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation()
-  jest.spyOn(console, 'warn').mockImplementation()
-  await services.post('/dev/reset')
-  app = services.start()
   // The copies that belong to this start.
   testing = require('@testing-library/react-native/pure')
   await app.dispatch(app.state.setStore())

@@ -1,20 +1,6 @@
-import { id, keepStored, startServices, type Started } from '../shared/testStart'
+import { app, id, restart, services } from '../shared/testStart'
 
-let services: Awaited<ReturnType<typeof startServices>>
-let app: Started
-
-beforeAll(async () => {
-  services = await startServices()
-})
-afterAll(() => services.stop())
-
-beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation()
-  jest.spyOn(console, 'warn').mockImplementation()
-  await services.post('/dev/reset')
-  app = services.start()
-  await app.dispatch(app.state.setStore())
-})
+beforeEach(() => app.dispatch(app.state.setStore()))
 
 const DEMO = id('c', 1)
 const PLAIN = id('c', 2)
@@ -24,9 +10,7 @@ const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolv
 
 test('the stored client serves at once and the server brings the newer one', async () => {
   await app.dispatch(app.state.setClient())
-  const before = app
-  app = services.start()
-  await keepStored(before, app)
+  await restart()
   await app.dispatch(app.state.setStore())
   await services.send('PATCH', `/dev/records/clients/${DEMO}`, { display: { name: 'Newer' } })
   app.actions.length = 0

@@ -28,13 +28,37 @@ jest.mock('@/device/engagementClient', () => ({
   startEngagementClient: async () => mockTracker(),
 }))
 
+// Tests that import this have the local services, and before each of them the application starts anew.
+export let services: Awaited<ReturnType<typeof startServices>>
+export let app: ReturnType<typeof services.start>
+
+beforeAll(async () => {
+  services = await startServices()
+})
+afterAll(() => services.stop())
+beforeEach(async () => {
+  jest.spyOn(console, 'error').mockImplementation()
+  jest.spyOn(console, 'warn').mockImplementation()
+  await services.post('/dev/reset')
+  app = services.start()
+})
+
+/** Starts the application once more, on the same phone. */
+export const restart = async () => {
+  const before = app
+  app = services.start()
+  for (const key of ['appLanguage', 'client', 'connectAs', 'cookiesPrivacy', 'countryStore']) {
+    const value = await before.storage.getItem(key)
+    if (value !== null) await app.storage.setItem(key, value)
+  }
+  const credentials = await before.credentials.getCredentials()
+  if (credentials) await app.credentials.setCredentials(credentials)
+}
+
 /** Members and clients of the local services: `id('a', 1)` is the member who has everything. */
 export const id = (kind: 'a' | 'b' | 'c', number: number) => kind + String(number).padStart(23, '0')
 
-export type Started = ReturnType<Awaited<ReturnType<typeof startServices>>['start']>
-
-/** The real services on a port of their own, and as many starts of the application as a test wants. */
-export const startServices = async () => {
+const startServices = async () => {
   const services = await startLocalServices()
   process.env.LOCAL_SERVICES_URL = services.url
 
@@ -108,14 +132,4 @@ export const startServices = async () => {
       return log.filter(({ path }) => /^\/(users|core)\//.test(path))
     },
   }
-}
-
-/** Moves what a phone keeps from one start to the next. */
-export const keepStored = async (from: Started, to: Started) => {
-  for (const key of ['appLanguage', 'client', 'connectAs', 'cookiesPrivacy', 'countryStore']) {
-    const value = await from.storage.getItem(key)
-    if (value !== null) await to.storage.setItem(key, value)
-  }
-  const credentials = await from.credentials.getCredentials()
-  if (credentials) await to.credentials.setCredentials(credentials)
 }

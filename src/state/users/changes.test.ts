@@ -1,23 +1,11 @@
 import { clientActions } from '@/engine/store/client/actions'
 import type { User, UserClient } from '@/engine/utils/records'
-import { id, startServices, type Started } from '../shared/testStart'
-
-let services: Awaited<ReturnType<typeof startServices>>
-let app: Started
-
-beforeAll(async () => {
-  services = await startServices()
-})
-afterAll(() => services.stop())
+import { app, id, services } from '../shared/testStart'
 
 const ANN = id('a', 1)
 const DEMO = id('c', 1)
 
 beforeEach(async () => {
-  jest.spyOn(console, 'error').mockImplementation()
-  jest.spyOn(console, 'warn').mockImplementation()
-  await services.post('/dev/reset')
-  app = services.start()
   await app.dispatch(app.state.setStore())
   await app.dispatch(app.state.login(services.member(1)))
   // What a first start has to tell the server is told.

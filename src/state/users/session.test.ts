@@ -1,26 +1,8 @@
 import type { UserMetadata } from '@/engine/utils/records'
-import { id, keepStored, startServices, type Started } from '../shared/testStart'
+import { app, id, restart, services } from '../shared/testStart'
 
-let services: Awaited<ReturnType<typeof startServices>>
-let app: Started
-let consoleError: jest.SpyInstance
+beforeEach(() => app.dispatch(app.state.setStore()))
 
-beforeAll(async () => {
-  services = await startServices()
-})
-afterAll(() => services.stop())
-
-beforeEach(async () => {
-  consoleError = jest.spyOn(console, 'error').mockImplementation()
-  jest.spyOn(console, 'warn').mockImplementation()
-  await services.post('/dev/reset')
-  await open()
-})
-
-const open = async () => {
-  app = services.start()
-  await app.dispatch(app.state.setStore())
-}
 const signIn = (number: number) => app.dispatch(app.state.login(services.member(number)))
 const isSignedIn = (number: number) =>
   app.until(
@@ -48,9 +30,8 @@ test('a start with nothing changed reads client, member and membership once and 
   await app.membership.updateUserMeta({})(app.dispatch, app.getState, undefined)
   expect(await requests()).toContain(`PUT /users/users/${ANN}`)
 
-  const before = app
-  await open()
-  await keepStored(before, app)
+  await restart()
+  await app.dispatch(app.state.setStore())
   await services.send('DELETE', '/dev/requests')
   await startAll()
   await pause(200)
@@ -100,11 +81,12 @@ describe('a load that fails', () => {
 })
 
 test('damaged credentials are removed, and never quoted', async () => {
+  const log = jest.spyOn(console, 'error').mockImplementation()
   const secure = require('expo-secure-store') as typeof import('expo-secure-store')
   await secure.setItemAsync('CREDENTIALS', 'tok-secret')
   await app.dispatch(app.session.loadUser())
   expect(await secure.getItemAsync('CREDENTIALS')).toBeNull()
-  expect(consoleError.mock.calls.map(String)).toEqual([expect.not.stringContaining('secret')])
+  expect(log.mock.calls.map(String)).toEqual([expect.not.stringContaining('secret')])
 })
 
 test('a storage that cannot be read at this moment keeps the session', async () => {

@@ -2,6 +2,7 @@
 // usage: npm run test:browser [-- --keep-build] [what the test runner takes]
 import { spawnSync } from 'node:child_process'
 import { existsSync } from 'node:fs'
+import { check, checkIconPackages, readCode } from './bundles.mjs'
 import { ensureChromium } from './chromium.mjs'
 import { expo } from './expo.mjs'
 
@@ -14,6 +15,9 @@ if (!keepBuild || !existsSync('dist/test-build/index.html')) {
     env: { EXPO_PUBLIC_TEST_BUILD: '1' },
   })
 }
+const bundle = readCode('dist/test-build')
+check(bundle.includes('gallery-section'), 'the test build contains no gallery')
+checkIconPackages(bundle, 'test')
 const result = spawnSync(
   process.execPath,
   ['node_modules/@playwright/test/cli.js', 'test', ...rest],

@@ -1,7 +1,8 @@
 // Compiles the phone bundles as a store build gets them, and generates the native projects.
-import { cpSync, mkdtempSync, readdirSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
+import { check, checkIconPackages, filesBelow, readCode } from './bundles.mjs'
 import { expo } from './expo.mjs'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'phone-bundles-'))
@@ -11,13 +12,10 @@ for (const system of ['android', 'ios']) {
   const output = path.join(folder, system)
   // Plain script instead of byte code, so that the checks below can read it.
   expo(['export', '--platform', system, '--output-dir', output, '--no-bytecode'])
-  const bundle = filesBelow(output)
-    .filter(file => /\.(js|hbc)$/.test(file))
-    .map(file => readFileSync(file, 'utf8'))
-    .join('\n')
+  const bundle = readCode(output)
   check(bundle.includes('qelAppNative'), `the ${system} bundle registers no root component`)
   check(!bundle.includes('gallery-section'), `the ${system} bundle contains the gallery`)
-  check(!/@mdi\/js|temaki/.test(bundle), `the ${system} bundle contains an icon package`)
+  checkIconPackages(bundle, system)
   process.stdout.write(`The ${system} bundle compiles.\n`)
 }
 
@@ -43,15 +41,3 @@ for (const name of ['MainActivity.kt', 'AppDelegate.swift']) {
   check(text(name).includes('"qelAppNative"'), `${name} asks for another root component`)
 }
 process.stdout.write('The native projects can be generated.\n')
-
-function filesBelow(directory) {
-  return readdirSync(directory, { recursive: true, withFileTypes: true })
-    .filter(entry => entry.isFile())
-    .map(entry => path.join(entry.parentPath, entry.name))
-}
-
-function check(isRight, problem) {
-  if (isRight) return
-  process.stderr.write(`Wrong: ${problem}.\n`)
-  process.exit(1)
-}

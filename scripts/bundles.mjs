@@ -1,0 +1,28 @@
+// Looks into exported bundles, and ends with an error where one is not as it should be.
+import { readdirSync, readFileSync } from 'node:fs'
+import path from 'node:path'
+
+export const filesBelow = directory =>
+  readdirSync(directory, { recursive: true, withFileTypes: true })
+    .filter(entry => entry.isFile())
+    .map(entry => path.join(entry.parentPath, entry.name))
+
+/** The code of a bundle as one text. */
+export const readCode = directory =>
+  filesBelow(directory)
+    .filter(file => /\.(js|hbc)$/.test(file))
+    .map(file => readFileSync(file, 'utf8'))
+    .join('\n')
+
+/**
+ * Outlines are copied from the open sets, never imported: one import packs thousands of drawings.
+ * A bundle keeps the names of the drawings of one set, and the folder of the other.
+ */
+export const checkIconPackages = (code, name) =>
+  check(!/\bmdi[A-Z]|temaki/.test(code), `the ${name} bundle contains an icon package`)
+
+export function check(isRight, problem) {
+  if (isRight) return
+  process.stderr.write(`Wrong: ${problem}.\n`)
+  process.exit(1)
+}

@@ -36,6 +36,7 @@ function fit(data) {
       return command + place(command.toLowerCase(), numbersOf(part), isPlaced).join(' ')
     })
     .join('')
+    .replace(/ (?=-)|(?<![\d.])0(?=\.)/g, '')
 }
 
 function place(command, numbers, isPlaced) {

@@ -23,7 +23,7 @@ export const VectorAnimation = ({
   useEffect(() => {
     let isGone = false
     // The player is loaded with the first animation that is shown.
-    import('lottie-web/build/player/lottie_light').then(({ default: lottie }) => {
+    const start = ({ default: lottie }: typeof import('lottie-web/build/player/lottie_light')) => {
       if (isGone) return
       player.current = lottie.loadAnimation({
         container: box.current as unknown as Element,
@@ -37,7 +37,12 @@ export const VectorAnimation = ({
         },
       })
       player.current.addEventListener('complete', () => finish.current?.())
-    })
+    }
+    // Without network there may be no player: nothing moves, and who waits for the end goes on.
+    const skip = () => {
+      if (!isGone && mayPlay.current && !loop) finish.current?.()
+    }
+    import('lottie-web/build/player/lottie_light').then(start, skip)
     return () => {
       isGone = true
       player.current?.destroy()

@@ -26,23 +26,22 @@ interface Look {
   scale?: number
 }
 
-const looks: Partial<Record<string, Look>> = {
-  running: { Icon: Running },
-  cycling: { Icon: Cycling },
-  reward: { Icon: Rewards, isPrimary: true, scale: 0.8 },
-  walking: { Icon: Walking },
-  steps: { Icon: Walking },
-  skiing: { Icon: Skiing },
-  swimming: { Icon: Swimming },
-  activity: { Icon: Thunder, isPrimary: true },
-  challenge: { Icon: Challenges, isPrimary: true },
-}
+const looks = new Map<string, Look>([
+  ['running', { Icon: Running }],
+  ['cycling', { Icon: Cycling }],
+  ['reward', { Icon: Rewards, isPrimary: true, scale: 0.8 }],
+  ['walking', { Icon: Walking }],
+  ['steps', { Icon: Walking }],
+  ['skiing', { Icon: Skiing }],
+  ['swimming', { Icon: Swimming }],
+  ['activity', { Icon: Thunder, isPrimary: true }],
+  ['challenge', { Icon: Challenges, isPrimary: true }],
+])
 
 const LibraryIcon = ({ type, theme, ...rest }: ActivityIconProps) => {
-  const { Icon, isPrimary, scale }: Look = looks[type.toLowerCase()] ?? { Icon: Workout }
-  return (
-    <Icon {...(isPrimary && { color: theme.colors.primary })} {...(scale && { scale })} {...rest} />
-  )
+  const { Icon, isPrimary, ...look }: Look = looks.get(type.toLowerCase()) ?? { Icon: Workout }
+  const { color = isPrimary ? theme.colors.primary : undefined, scale = look.scale } = rest
+  return <Icon {...rest} color={color} scale={scale} />
 }
 
 /** Picks an icon of the library. The sport drawings come from the `ActivityIcon` of the feed. */

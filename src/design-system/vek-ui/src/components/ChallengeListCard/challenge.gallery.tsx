@@ -2,7 +2,7 @@ import { Example, missingPicture, samplePicture, Shelf, type GallerySection } fr
 import { ChallengeListCard } from './ChallengeListCard'
 
 const infos = [
-  { title: 'Objective', value: '120 km' },
+  { title: 'Objective', value: '120 km', valueColor: '#FFC72F' },
   { title: 'Ends in', value: '3 days', valueColor: '#FFC72F' },
 ]
 const long = 'Around the whole world together, by bicycle, on foot and in a boat before summer ends'

@@ -18,11 +18,12 @@ export const CoinsValue = ({
   isValid = true,
   styles,
   theme: { colors },
-}: CoinsValueProps) => (
-  <View style={styles.coinsContainer}>
-    <Text style={styles.points(isValid)}>
-      {isValid && typeof points === 'number' ? Math.floor(points / POINTS_OF_A_COIN) : '-'}
-    </Text>
-    <CoinIcon color={isValid ? colors.coin : colors.disabledTab} style={{ marginTop: 3 }} />
-  </View>
-)
+}: CoinsValueProps) => {
+  const coins = Math.floor((points ?? NaN) / POINTS_OF_A_COIN)
+  return (
+    <View style={styles.coinsContainer}>
+      <Text style={styles.points(isValid)}>{isValid && Number.isFinite(coins) ? coins : '-'}</Text>
+      <CoinIcon color={isValid ? colors.coin : colors.disabledTab} style={{ marginTop: 3 }} />
+    </View>
+  )
+}

@@ -12,7 +12,7 @@ interface NotificationsProps {
 export const Notifications = ({ icon, textTitle, textStyle }: NotificationsProps) => (
   <View style={sheet.snackBar}>
     {icon}
-    <Text style={textStyle}>{textTitle}</Text>
+    <Text style={[sheet.text, textStyle]}>{textTitle}</Text>
   </View>
 )
 
@@ -27,4 +27,6 @@ const sheet = StyleSheet.create({
     width: '100%',
     paddingLeft: 30,
   },
+  // A long text wraps instead of leaving the row.
+  text: { flexShrink: 1 },
 })

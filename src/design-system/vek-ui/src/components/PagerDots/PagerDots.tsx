@@ -1,4 +1,4 @@
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { springConfig } from '@/utils/springConfig'
@@ -34,8 +34,11 @@ export const PagerDots = ({
 
 const Dot = ({ color, size }: { color: string; size: number }) => {
   const shown = useSharedValue(color)
+  const target = useRef(color)
   useEffect(() => {
-    if (shown.value !== color) shown.value = withSpring(color, springConfig())
+    if (target.current === color) return
+    target.current = color
+    shown.value = withSpring(color, springConfig())
   }, [color, shown])
   const ground = useAnimatedStyle(() => ({ backgroundColor: shown.value }))
   return (

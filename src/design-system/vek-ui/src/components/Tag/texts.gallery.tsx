@@ -74,16 +74,20 @@ const Labels = () => {
 }
 
 const Messages = () => {
-  const { fontColor } = useTheme()
+  const { colors, fontColor } = useTheme()
   return (
     <Shelf>
-      <Example name="Notifications" width={342}>
-        <Notifications
-          icon={<Alert />}
-          textTitle="No connection"
-          textStyle={{ marginLeft: 16, color: fontColor.primary }}
-        />
-      </Example>
+      {['No connection', 'There is no connection at the moment. Please try again later.'].map(
+        text => (
+          <Example key={text} name="Notifications" width={342} ground={colors.disabled}>
+            <Notifications
+              icon={<Alert />}
+              textTitle={text}
+              textStyle={{ marginLeft: 16, color: colors.constBlack80 }}
+            />
+          </Example>
+        ),
+      )}
       <Example name="without icon" width={342}>
         <Notifications textTitle="No connection" textStyle={{ color: fontColor.primary }} />
       </Example>

@@ -99,7 +99,7 @@ export const buttonStyles = StyleSheet.create({
     justifyContent: 'center',
   },
   round: { borderRadius: 999 },
-  title: { fontSize: 14, lineHeight: 18, textAlign: 'center', flexShrink: 1 },
+  title: { fontSize: 14, textAlign: 'center', flexShrink: 1 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
   // The title keeps its place, so that the button keeps its size.
   hidden: { opacity: 0 },

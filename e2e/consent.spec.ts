@@ -5,14 +5,6 @@ import { expect, test } from './members'
 // What the application puts into the console of a test build.
 declare const core: typeof Core
 
-interface Received {
-  analytics: { properties: { time: number } }[]
-  engagement: unknown[]
-}
-
-/** Events that had to wait for the start of their client carry seconds. */
-const toMilliseconds = (time: number) => (time < 1e12 ? time * 1000 : time)
-
 const SCREEN = 'app/tabMoreScreen/cookiesPrivacyScreen'
 
 const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
@@ -29,18 +21,14 @@ test('a fresh browser asks first, and nothing is tracked after a refusal', async
   await expect(button(page, 'Back')).toHaveCount(0)
   await expect(button(page, 'Join now')).toHaveCount(0)
 
-  const refusedAt = Date.now()
+  await services.send('DELETE', '/received')
   await button(page, 'Refuse all').click()
   await expect(button(page, 'Join now')).toBeVisible()
   expect((await consentOf(page)).cookies).toEqual({ mixpanel: false, braze: false, adjust: false })
   await page.evaluate(() => core.MixpanelService.track('Sharing started'))
-  // The clients send every ten seconds, then also what was tracked before the answer.
+  // The clients send every ten seconds.
   await page.waitForTimeout(12_000)
-  const { analytics, engagement } = await services.get<Received>('/received.json')
-  expect(analytics.filter(({ properties: { time } }) => toMilliseconds(time) > refusedAt)).toEqual(
-    [],
-  )
-  expect(engagement).toEqual([])
+  expect(await services.get('/received.json')).toMatchObject({ analytics: [], engagement: [] })
   await page.reload()
   await expect(button(page, 'Join now')).toBeVisible()
 })
@@ -103,4 +91,14 @@ test('the privacy page opens, and an answer of more than six months ago is asked
   const privacyPage = page.waitForEvent('popup')
   await page.getByRole('link', { name: 'privacy policy' }).click()
   await expect((await privacyPage).getByRole('heading', { name: 'Privacy' })).toBeVisible()
+})
+
+test('on a low window the screen scrolls to its buttons', async ({ page, start }) => {
+  await page.setViewportSize({ width: 390, height: 420 })
+  await start({ isConsentDue: true })
+  await button(page, 'Communication').click()
+  await expect(button(page, 'Refuse all')).not.toBeInViewport()
+  await page.mouse.move(200, 300)
+  await page.mouse.wheel(0, 400)
+  await expect(button(page, 'Refuse all')).toBeInViewport({ ratio: 1 })
 })

@@ -8,5 +8,16 @@ export async function startAnalyticsClient({
   // The last argument but one chooses the library's script form; its start also opts in.
   const client = new Mixpanel(token, false, false)
   await client.init(false, {}, address)
+
+  // @ts-expect-error The library describes its front door only.
+  const { MixpanelQueueManager } = await import('mixpanel-react-native/javascript/mixpanel-queue')
+  const optOut = client.optOutTracking.bind(client)
+  client.optOutTracking = () => {
+    optOut()
+    // Phones forget what has not been sent yet. The script form would still send it.
+    for (const queue of ['/track/', '/engage/', '/groups/']) {
+      MixpanelQueueManager.clearQueue(token, queue)
+    }
+  }
   return client
 }

@@ -1,5 +1,6 @@
 import { createStackNavigator } from '@react-navigation/stack'
 import { memo, type ComponentType } from 'react'
+import type { ViewStyle } from 'react-native'
 import { getRoute, getScreen, isBuildable } from './registered'
 import {
   STACK_NAVIGATOR,
@@ -10,6 +11,12 @@ import {
 
 export const Stack = createStackNavigator()
 
+/**
+ * In a browser the library lets cards grow with their content and expects the page to scroll. Here
+ * the screens scroll themselves.
+ */
+export const windowHigh: ViewStyle = { flex: 1 }
+
 interface NestedStackProps {
   options: StackSpec['navigatorOptions']
   screens: StackSpec['screens']
@@ -19,7 +26,13 @@ interface NestedStackProps {
 export const NestedStack = memo(({ options, screens }: NestedStackProps) => {
   const { gestureEnabled, screenOptions } = options
   return (
-    <Stack.Navigator screenOptions={{ gestureEnabled, ...screenOptions }}>
+    <Stack.Navigator
+      screenOptions={{
+        gestureEnabled,
+        ...screenOptions,
+        cardStyle: [windowHigh, screenOptions?.cardStyle],
+      }}
+    >
       {screens.filter(isBuildable).map(stackRoute)}
     </Stack.Navigator>
   )

@@ -10,7 +10,7 @@ import {
   type RootState,
 } from '@/state'
 import { filterNavigatorScreensFromStage, getMemberStage } from './memberScreens'
-import { Stack, stackRoute } from './NestedStack'
+import { Stack, stackRoute, windowHigh } from './NestedStack'
 import { getRoute, isBuildable } from './registered'
 import { Tabs } from './Tabs'
 import { getNavigator, STACK_SCREEN, TAB_NAVIGATOR, type RootNode } from './tree'
@@ -70,7 +70,7 @@ const consent: RootNode[] = [{ type: STACK_SCREEN, name: 'CookiesPrivacyScreen' 
 
 const screenOptions: StackNavigationOptions = {
   headerShown: false,
-  cardStyle: { backgroundColor: 'transparent' },
+  cardStyle: [windowHigh, { backgroundColor: 'transparent' }],
   presentation: 'card',
 }
 

@@ -64,6 +64,6 @@ const Slide = ({
 export const LandingSlide = withI18n(Slide)
 
 const styles = StyleSheet.create({
-  page: { flex: 1, alignItems: 'center', justifyContent: 'flex-end' },
+  page: { height: '100%', alignItems: 'center', justifyContent: 'flex-end' },
   caption: { fontSize: 20, marginTop: '8%', maxWidth: '80%', textAlign: 'center' },
 })

@@ -66,7 +66,8 @@ export const LandingViewPager = ({
 }
 
 const styles = StyleSheet.create({
-  area: { height: '75%' },
+  // Low windows cut the slides, not the buttons below them.
+  area: { height: '75%', flexShrink: 1, overflow: 'hidden' },
   pages: { height: '100%' },
   dots: { paddingTop: 16 },
 })

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, { FadeIn, FadeOut } from 'react-native-reanimated'
 import { toImageSource, withLoginContext } from '@/shell/contexts'
 import type { InputsOf } from '@/state'
@@ -25,6 +25,8 @@ const Background = ({
   loginViewPagerWithoutBackground,
 }: LoginBackgroundProps) => {
   const { backgroundColor } = getLoginColors(useTheme())
+  const window = useWindowDimensions()
+  const isWide = window.width > window.height
   if (loginViewPagerWithoutBackground) return null
   const height = isFullScreen ? '100%' : '60%'
   const own = toImageSource(loginBackgroundImage)
@@ -44,7 +46,8 @@ const Background = ({
       {isBackgroundImageDisplayed && (
         <Image
           source={own ?? require('@/assets/img/onboarding/brush.png')}
-          resizeMode={own && !isFullScreen ? 'stretch' : 'cover'}
+          // In a wide window the upper strokes would be cut off.
+          resizeMode={(own || isWide) && !isFullScreen ? 'stretch' : 'cover'}
           // The strokes lead over to the ground below them.
           tintColor={own ? undefined : backgroundColor}
           style={[styles.overlay, { height }]}

@@ -89,7 +89,7 @@ const useLandingSlides = (edition: string, country: string) => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  controls: { alignItems: 'center', marginTop: 'auto', paddingHorizontal: 24 },
+  controls: { alignItems: 'center', marginTop: 'auto', paddingHorizontal: 24, paddingTop: 8 },
 })
 
 export const LoginScreen = {

@@ -1,4 +1,5 @@
 import { expect, test } from './fixtures'
+import { unreadableTexts } from './unreadableTexts'
 
 test('the gallery shows every drawing whole and complains of nothing', async ({
   application,
@@ -49,6 +50,19 @@ test('one section opens alone, and dark mode recolours it at once', async ({
   await page.getByRole('switch', { name: 'Dark' }).click()
   await expect(heart).not.toHaveAttribute('fill', before[0]!)
   await expect(medal).toHaveAttribute('fill', before[1]!)
+})
+
+test('the texts of an empty list can be read, in light and in dark', async ({
+  application,
+  page,
+}) => {
+  await page.goto(`${application}/?gallery=empty-lists`)
+  await expect(page.getByText('Nothing here yet').first()).toBeVisible()
+  const unreadable = async () =>
+    (await page.evaluate(unreadableTexts)).filter(text => /^(Nothing|New things)/.test(text))
+  expect(await unreadable()).toEqual([])
+  await page.getByRole('switch', { name: 'Dark' }).click()
+  await expect.poll(unreadable).toEqual([])
 })
 
 test('a share leaves the link in the clipboard where the browser has no share sheet', async ({

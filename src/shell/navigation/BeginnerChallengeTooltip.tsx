@@ -1,6 +1,18 @@
-import { useNavigation, type NavigationProp } from '@react-navigation/native'
-import { useEffect, useRef, useState, type ReactNode } from 'react'
-import { View } from 'react-native'
+import {
+  NavigationContainerRefContext,
+  useNavigation,
+  type NavigationProp,
+} from '@react-navigation/native'
+import {
+  useCallback,
+  useContext,
+  useEffect,
+  useRef,
+  useState,
+  useSyncExternalStore,
+  type ReactNode,
+} from 'react'
+import { useWindowDimensions, View } from 'react-native'
 import { dayjs } from '@/config/dates'
 import { ScreenNames } from '@/config/routes'
 import { beginnerChallengeActions, beginnerChallengeSelectors } from '@/engine/store'
@@ -16,6 +28,7 @@ import {
   type InputsOf,
   type RootState,
 } from '@/state'
+import { isTabBarInSight } from './navigationState'
 import { TooltipPopover, type Anchor } from './TooltipPopover'
 
 const { checkBeginnerChallenge, loadBeginnerChallenge } = beginnerChallengeActions
@@ -62,7 +75,9 @@ const Tooltip = ({
   const icon = useRef<View>(null)
   const [anchor, setAnchor] = useState<Anchor>()
   const [isLoading, setIsLoading] = useState(false)
-  const isOffered = Boolean(shouldDisplayBeginnerTooltip) && !tooltipIsClosed
+  const isInSight = useIsTabBarInSight()
+  const isOffered = Boolean(shouldDisplayBeginnerTooltip) && !tooltipIsClosed && isInSight
+  const { height: windowHeight, width: windowWidth } = useWindowDimensions()
 
   useEffect(() => {
     if (!isOffered) return
@@ -70,12 +85,11 @@ const Tooltip = ({
       icon.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
     }, PAUSE)
     return () => clearTimeout(timer)
-  }, [isOffered])
+  }, [isOffered, windowHeight, windowWidth])
 
-  const close = () => setTimeout(() => setTooltipDisplay(true), PAUSE)
-  const dismiss = () => {
+  const close = () => {
     setAnchor(undefined)
-    close()
+    setTimeout(() => setTooltipDisplay(true), PAUSE)
   }
   const accept = async () => {
     setIsLoading(true)
@@ -92,15 +106,19 @@ const Tooltip = ({
   return (
     <View ref={icon} collapsable={false}>
       {isOffered && anchor && (
-        <TooltipPopover
-          anchor={anchor}
-          isLoading={isLoading}
-          onDismiss={dismiss}
-          onPress={accept}
-        />
+        <TooltipPopover anchor={anchor} isLoading={isLoading} onDismiss={close} onPress={accept} />
       )}
       {children}
     </View>
+  )
+}
+
+/** The icon stays mounted while the member is on a screen that covers the tab bar. */
+const useIsTabBarInSight = () => {
+  const navigation = useContext(NavigationContainerRefContext)
+  return useSyncExternalStore(
+    useCallback(notify => navigation?.addListener('state', notify) ?? (() => {}), [navigation]),
+    () => isTabBarInSight(navigation?.getRootState()),
   )
 }
 

@@ -1,8 +1,15 @@
-import { ActivityIndicator, Modal, Pressable, StyleSheet, useWindowDimensions } from 'react-native'
+import {
+  ActivityIndicator,
+  Modal,
+  Pressable,
+  StyleSheet,
+  useWindowDimensions,
+  View,
+} from 'react-native'
 import { getValueFromDeviceType } from '@/config/platform'
 import { useTranslation } from '@/i18n'
 import { Challenges } from '@/icons'
-import { RegularText } from '@/shell/ui'
+import { noFocusRing, RegularText } from '@/shell/ui'
 import { readableOn, useTheme } from '@/theme'
 
 /** Where in the window the marked element lies. */
@@ -41,36 +48,43 @@ export const TooltipPopover = ({ anchor, isLoading, onDismiss, onPress }: Toolti
       statusBarTranslucent
       transparent
     >
-      <Pressable aria-hidden onPress={onDismiss} style={styles.overlay} />
-      <Pressable
-        onPress={onPress}
-        role="button"
-        style={[
-          styles.bubble,
-          {
-            backgroundColor: colors.primary,
-            bottom: window.height - disc.top + GAP,
-            left,
-            width,
-          },
-        ]}
+      {/* Takes the focus first, but is no button: the keyboard has Escape for it. */}
+      <View
+        onResponderRelease={onDismiss}
+        onStartShouldSetResponder={() => true}
+        style={styles.overlay}
+        tabIndex={-1}
       >
-        {isLoading ? (
-          <ActivityIndicator color={mark} />
-        ) : (
-          <RegularText color={mark} style={styles.text}>
-            {text}
-          </RegularText>
-        )}
-      </Pressable>
-      <Pressable
-        aria-label={text}
-        onPress={onPress}
-        role="button"
-        style={[styles.disc, disc, { backgroundColor: colors.white }]}
-      >
-        <Challenges color={colors.disabled} scale={0.8} />
-      </Pressable>
+        <Pressable
+          onPress={onPress}
+          role="button"
+          style={[
+            styles.bubble,
+            {
+              backgroundColor: colors.primary,
+              bottom: window.height - disc.top + GAP,
+              left,
+              width,
+            },
+          ]}
+        >
+          {isLoading ? (
+            <ActivityIndicator color={mark} />
+          ) : (
+            <RegularText color={mark} style={styles.text}>
+              {text}
+            </RegularText>
+          )}
+        </Pressable>
+        <Pressable
+          aria-label={text}
+          onPress={onPress}
+          role="button"
+          style={[styles.disc, disc, { backgroundColor: colors.white }]}
+        >
+          <Challenges color={colors.disabled} scale={0.8} />
+        </Pressable>
+      </View>
     </Modal>
   )
 }
@@ -81,6 +95,7 @@ const DISC = 30
 
 const styles = StyleSheet.create({
   overlay: {
+    ...noFocusRing,
     ...StyleSheet.absoluteFill,
     backgroundColor: getValueFromDeviceType('rgba(0, 0, 0, 0.10)', 'rgba(0, 0, 0, 0.20)'),
   },

@@ -69,6 +69,10 @@ const routesWithTabBar: string[] = [
   ScreenNames.TEAM_HUB,
 ]
 
+/** Whether the member sees the tab bar, with nothing over it. */
+export const isTabBarInSight = (state: StateWithRoutes | undefined) =>
+  routesWithTabBar.includes((state && getActiveScreen(state)?.name) ?? '')
+
 /** Whether the tab bar shows under what the given tab shows. */
 export const isTabBarVisible = (route: Partial<RouteProp<Record<string, object | undefined>>>) =>
   routesWithTabBar.includes(getFocusedRouteNameFromRoute(route) ?? ScreenNames.TAB_DASHBOARD)

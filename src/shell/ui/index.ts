@@ -14,5 +14,6 @@ export {
   usePrevious,
   useTheme,
 } from './hooks'
+export { noFocusRing } from './noFocusRing'
 export { BoldText, FontText, RegularBoldTitle, RegularText, RegularTitle } from './texts'
 export { useTransition } from './useTransition'

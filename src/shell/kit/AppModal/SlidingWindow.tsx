@@ -11,6 +11,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
+import { noFocusRing } from '@/shell/ui'
 import { springConfig } from '@/utils/springConfig'
 
 /** Where the content stands, how it comes and goes, and the swipe that closes it. */
@@ -151,5 +152,5 @@ const styles = StyleSheet.create({
     marginTop: Math.max(32, top),
     width: width * 0.9,
   },
-  focused: { flexShrink: 1, outlineWidth: 0 },
+  focused: { ...noFocusRing, flexShrink: 1 },
 })

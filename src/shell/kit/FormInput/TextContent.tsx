@@ -1,6 +1,7 @@
 import { useRef, useState } from 'react'
 import { Pressable, StyleSheet, View, type TextInputProps } from 'react-native'
 import { keepFocus } from '@/device/keepFocus'
+import { noFocusRing } from '@/shell/ui'
 import { TextInput, useTheme } from '@/theme'
 import { EyeClosedIcon, EyeOpenIcon, SearchGlyph } from './fieldDrawings'
 
@@ -97,7 +98,14 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   belowLabel: { paddingTop: 15 },
-  input: { flex: 1, fontSize: 16, height: '100%', minWidth: 0, outlineWidth: 0, padding: 0 },
+  input: {
+    ...noFocusRing,
+    flex: 1,
+    fontSize: 16,
+    height: '100%',
+    minWidth: 0,
+    padding: 0,
+  },
   eye: { height: '100%', justifyContent: 'center', marginBottom: 15, marginLeft: 15 },
   glyph: { height: 16, marginLeft: 15, width: 16 },
 })

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useCallback, useState } from 'react'
 import { ActivityIndicator, Image, StyleSheet, type ImageProps } from 'react-native'
 import { useTheme } from '@/theme'
 
@@ -6,13 +6,12 @@ import { useTheme } from '@/theme'
 export const LoadingImage = (props: ImageProps) => {
   const { colors } = useTheme()
   const [isLoading, setIsLoading] = useState(true)
+  // In a browser an image that gets new handlers loads anew.
+  const start = useCallback(() => setIsLoading(true), [])
+  const end = useCallback(() => setIsLoading(false), [])
   return (
     <>
-      <Image
-        {...props}
-        onLoadStart={() => setIsLoading(true)}
-        onLoadEnd={() => setIsLoading(false)}
-      />
+      <Image {...props} onLoadStart={start} onLoadEnd={end} />
       {isLoading && hasPicture(props.source) && (
         <ActivityIndicator color={colors.primary} size="small" style={styles.spinner} />
       )}

@@ -143,9 +143,15 @@ test('an article shows whole, opens links outside and reaches nothing of the app
   }).toPass()
   await expect(article.frameLocator('iframe').locator('img')).toBeVisible()
 
+  const needs = article.getByRole('heading', { name: 'What you need' })
+  await expect(needs).not.toBeInViewport()
+  await article.getByRole('link', { name: 'what you need' }).click()
+  await expect(needs).toBeInViewport()
+
   const outside = context.waitForEvent('page')
   await article.getByRole('link', { name: 'the whole plan' }).click()
   expect((await outside).url()).toContain('/samples/plan')
+  expect(context.pages()).toHaveLength(2)
   await expect(view).toBeVisible()
 
   for (const secret of ['localStorage.length', 'parent.document.title', 'top.location.href']) {

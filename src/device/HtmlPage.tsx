@@ -14,8 +14,8 @@ export const HtmlPage = ({
   <WebView
     originWhitelist={['*']}
     onShouldStartLoadWithRequest={({ isTopFrame, url }) => {
-      // Frames load where they are, and the page itself has no address of its own.
-      if (!sendsLinksAway || !isTopFrame || /^(about|data):/.test(url)) return true
+      // Frames load where they are: only iOS asks for them. The page itself has no address.
+      if (!sendsLinksAway || isTopFrame === false || /^(about|data):/.test(url)) return true
       Linking.openURL(url).catch(() => {
         // Nothing on this phone opens it.
       })

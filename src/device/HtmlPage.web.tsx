@@ -4,7 +4,7 @@ import type { HtmlPageProps } from './htmlPageTypes'
 
 /**
  * A frame without the application's origin: scripts run, but the storage and the address bar of the
- * application are out of their reach. Links always open a window of their own.
+ * application are out of their reach. Links open a window of their own.
  */
 export const HtmlPage = ({ html, onLoadEnd, onMessage, script, style, title }: HtmlPageProps) => {
   const frame = useRef<HTMLIFrameElement>(null)
@@ -21,7 +21,7 @@ export const HtmlPage = ({ html, onLoadEnd, onMessage, script, style, title }: H
         ref={frame}
         onLoad={onLoadEnd as () => void}
         sandbox="allow-scripts allow-popups allow-popups-to-escape-sandbox"
-        srcDoc={`<!DOCTYPE html><base target="_blank">${html}<script>${bridge}${script}</script>`}
+        srcDoc={`<!DOCTYPE html>${html}<script>${bridge}${script}</script>`}
         style={{ border: 0, height: '100%', width: '100%' }}
         title={title}
       />
@@ -29,7 +29,18 @@ export const HtmlPage = ({ html, onLoadEnd, onMessage, script, style, title }: H
   )
 }
 
-/** Gives the page the same way to the application as on a phone. */
+/**
+ * Gives the page the same way to the application as on a phone. Links that name a window of their own
+ * choice, or a place in the page, would else put something in the frame or open the application again.
+ */
 const bridge = `window.ReactNativeWebView = {
   postMessage: text => parent.postMessage(text, '*'),
-};`
+};
+addEventListener('click', event => {
+  const link = event.target.closest('a[href]');
+  if (!link) return;
+  link.target = '_blank';
+  if (!link.getAttribute('href').startsWith('#')) return;
+  event.preventDefault();
+  document.getElementById(link.hash.slice(1))?.scrollIntoView();
+}, true);`

@@ -9,9 +9,10 @@ const article = `
 <p class="excerpt">Ten kilometres are within everybody's reach.</p>
 <h1>Start slowly</h1>
 <p>The first weeks are there for <strong>the habit</strong>, not for the pace. Read
-<a href="${samplePicture('plan')}">the whole plan</a> before you begin.</p>
+<a href="${samplePicture('plan')}" target="_self">the whole plan</a> before you begin, and
+<a href="#needs">what you need</a>.</p>
 <img src="${samplePicture('finish')}" alt="">
-<h2>What you need</h2>
+<h2 id="needs">What you need</h2>
 <ul><li>shoes that fit</li><li>a friend who comes along</li></ul>
 <blockquote><strong>Every step counts.</strong></blockquote>
 <iframe src="${samplePicture('map')}" title="Map"></iframe>

@@ -77,6 +77,21 @@ test('without the client no screen opens, and a refused token leads to the landi
   expect(await page.evaluate(() => localStorage.getItem('CREDENTIALS'))).toBeNull()
 })
 
+test('without texts no screen opens', async ({ page, services, start }) => {
+  // Both languages, twice.
+  await services.post('/dev/faults', { path: '/catalogue/', status: 503, times: 4 })
+  await start()
+  await expect(offlineTitle(page)).toBeVisible()
+  await expect(page.getByText('Join now')).toBeVisible()
+})
+
+test('a slow start shows that something is under way', async ({ page, services, start }) => {
+  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', delay: 3000 })
+  await start({ member: 'full' })
+  await expect(page.getByRole('progressbar')).toBeVisible()
+  await expect(home(page)).toBeVisible()
+})
+
 test('a screen that fails gives way to the crash screen, from which a fresh start leads on', async ({
   page,
   services,

@@ -8,6 +8,7 @@ export {
 export { languageReducer, type LanguageState } from './reducer'
 export {
   getAppLanguage,
+  getAreTextsMissing,
   getClientState,
   getCompatibleDeviceLanguage,
   getIsAppLanguageInit,

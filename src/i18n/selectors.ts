@@ -2,6 +2,7 @@ import { createSelector } from 'reselect'
 import { getDeviceLocale } from '@/device/locale'
 import type { Client } from '@/engine/utils/records'
 import type { LanguageState } from './reducer'
+import { i18n } from './translations'
 
 /** What the language state reads of the one store. */
 export interface LanguageRootState {
@@ -28,6 +29,10 @@ export const getIsAppLanguageInit = createSelector(
 )
 
 export const getIsI18nLoaded = createSelector([getLanguage], ({ isI18nLoaded }) => isI18nLoaded)
+
+/** They were asked for, and none came: the screens would show their keys. */
+export const getAreTextsMissing = (state: LanguageRootState) =>
+  getIsI18nLoaded(state) && !i18n.hasTexts()
 
 export const getClientState = (state: LanguageRootState) => state.client
 

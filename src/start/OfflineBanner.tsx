@@ -4,16 +4,15 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Notifications } from '@/design-system/vek-ui'
 import { Alert } from '@/icons'
 import { useTransition } from '@/shell/ui'
-import { injectLanguage, withI18n, type WithI18n, type WithLanguage } from '@/state'
+import { withI18n, type WithI18n } from '@/state'
 import { readableOn, withStyles, type Theme } from '@/theme'
 
-type OfflineBannerProps = WithI18n &
-  Pick<WithLanguage, 'isAppLanguageInit'> & { styles: ReturnType<typeof getStyles> }
+type OfflineBannerProps = WithI18n & { styles: ReturnType<typeof getStyles> }
 
 /** Slides in from the top while the device has no network. */
-const Banner = ({ isAppLanguageInit, styles, t }: OfflineBannerProps) => {
-  // Not yet known counts as offline, but without a language there are no texts to show.
-  const isShown = useNetInfo().isConnected !== true && isAppLanguageInit
+const Banner = ({ exists, styles, t }: OfflineBannerProps) => {
+  // Not yet known counts as offline. Before the first texts there is nothing to say.
+  const isShown = useNetInfo().isConnected !== true && exists(TITLE)
   const { isDrawn, position } = useTransition(isShown)
   const { top } = useSafeAreaInsets()
   const movement = useAnimatedStyle(() => ({
@@ -26,11 +25,13 @@ const Banner = ({ isAppLanguageInit, styles, t }: OfflineBannerProps) => {
       <Notifications
         icon={<Alert />}
         textStyle={styles.text}
-        textTitle={t('offline.connection.title')}
+        textTitle={t(TITLE)}
       />
     </Animated.View>
   )
 }
+
+const TITLE = 'offline.connection.title'
 
 const getStyles = ({ colors }: Theme) => ({
   container: {
@@ -42,4 +43,4 @@ const getStyles = ({ colors }: Theme) => ({
   text: { color: readableOn(colors.disabled), marginLeft: 16 },
 })
 
-export const OfflineBanner = injectLanguage(withI18n(withStyles(getStyles)(Banner)))
+export const OfflineBanner = withI18n(withStyles(getStyles)(Banner))

@@ -1,7 +1,7 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { useEffect, useRef } from 'react'
 import { useSelector, useStore } from 'react-redux'
-import { getIsI18nLoaded, i18n, initAppLanguage } from '@/i18n'
+import { getAreTextsMissing, initAppLanguage } from '@/i18n'
 import { setStore } from './appStore/actions'
 import { getStoreClientId } from './appStore/selectors'
 import { setClient } from './clientApp/actions'
@@ -31,7 +31,7 @@ export const useSession = () => {
       keepStarted(store, isUserMissing, loadUser, isFirst),
       keepStarted(store, isClientMissing, () => setClient({ clientId }), isFirst),
       // The client's set-up has asked for them once.
-      keepStarted(store, areTextsMissing, initAppLanguage, false),
+      keepStarted(store, getAreTextsMissing, initAppLanguage, false),
     ]
     return () => leave.forEach(stop => stop())
   }, [clientId, isOffline, store])
@@ -43,9 +43,6 @@ const isUserMissing = (state: RootState) =>
 
 /** None has been applied, or still that of the country before. */
 const isClientMissing = (state: RootState) => getClient(state)._id !== getStoreClientId(state)
-
-/** They were asked for, and none came: the screens show their keys. */
-const areTextsMissing = (state: RootState) => getIsI18nLoaded(state) && !i18n.hasTexts()
 
 const SHORTEST_PAUSE = 2000
 const LONGEST_PAUSE = 30_000

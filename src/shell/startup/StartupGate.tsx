@@ -1,7 +1,11 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { useEffect, useState } from 'react'
+import { ActivityIndicator } from 'react-native'
+import Animated, { FadeIn } from 'react-native-reanimated'
 import { hideNativeSplash } from '@/device/nativeSplash'
+import { CenteredContainer } from '@/shell/ui'
 import { createInjector, type InputsOf, type RootState } from '@/state'
+import { useTheme } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { NoNetworkScreen } from '../errors'
 import { getStartProgress } from './startProgress'
@@ -38,7 +42,19 @@ const Gate = ({ isSigningIn, onReady, progress: reached }: StartupGateProps) => 
   }, [isReady])
 
   if (isOffline || isStuck) return <NoNetworkScreen />
-  return isReady && <StartupSplash onReady={onReady} />
+  return isReady ? <StartupSplash onReady={onReady} /> : <SlowStart />
+}
+
+/** Shows that something is under way where no native splash does: in a browser, and at a sign-in. */
+const SlowStart = () => {
+  const { colors } = useTheme()
+  return (
+    <CenteredContainer style={{ flex: 1, backgroundColor: colors.white }}>
+      <Animated.View entering={FadeIn.delay(500)}>
+        <ActivityIndicator color={colors.primary} size="large" />
+      </Animated.View>
+    </CenteredContainer>
+  )
 }
 
 export const StartupGate = injectProgress(Gate)

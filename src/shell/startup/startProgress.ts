@@ -1,4 +1,4 @@
-import { getIsI18nLoaded } from '@/i18n'
+import { getAreTextsMissing, getIsI18nLoaded } from '@/i18n'
 import {
   getClient,
   getConnectedUser,
@@ -15,9 +15,9 @@ export type StartProgress = 'loading' | 'stuck' | 'ready'
 /** How far the start has come: it needs a client, the texts, and to know who is signed in. */
 export const getStartProgress = (state: RootState): StartProgress => {
   const hasClient = Boolean(getClient(state)._id)
-  if (hasClient && getIsI18nLoaded(state) && isUserSettled(state)) return 'ready'
   const isClientStuck = !hasClient && getIsClientInit(state)
-  return isClientStuck || isUserStuck(state) ? 'stuck' : 'loading'
+  if (isClientStuck || getAreTextsMissing(state) || isUserStuck(state)) return 'stuck'
+  return hasClient && getIsI18nLoaded(state) && isUserSettled(state) ? 'ready' : 'loading'
 }
 
 const isUserStuck = (state: RootState) =>

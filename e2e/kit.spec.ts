@@ -176,6 +176,20 @@ test('an article shows whole, opens links outside and reaches nothing of the app
   expect(await heightOfView()).toBeLessThan(1000)
 })
 
+test('a picture that cannot be loaded is not asked for again and again', async ({
+  application,
+  page,
+}) => {
+  let requests = 0
+  page.on('request', request => {
+    if (request.url().endsWith('/samples/missing')) requests += 1
+  })
+  await page.goto(`${application}/?gallery=images`)
+  await expect.poll(() => requests).toBeGreaterThan(0)
+  await page.waitForTimeout(1000)
+  expect(requests).toBeLessThan(5)
+})
+
 test('a picked photo is scaled, and backing out says so', async ({ application, page }) => {
   await page.goto(`${application}/?gallery=image-picker&os=android`)
   const choose = async () => {

@@ -40,4 +40,11 @@ const text = name =>
 for (const name of ['MainActivity.kt', 'AppDelegate.swift']) {
   check(text(name).includes('"qelAppNative"'), `${name} asks for another root component`)
 }
+const schemes = {
+  'AndroidManifest.xml': 'android:scheme="fennrow"',
+  'Info.plist': '<string>fennrow</string>',
+}
+for (const [name, scheme] of Object.entries(schemes)) {
+  check(text(name).includes(scheme), `${name} does not take the application's links`)
+}
 process.stdout.write('The native projects can be generated.\n')

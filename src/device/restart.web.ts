@@ -5,6 +5,3 @@ export const restart: Restart = async ({ isFresh = false } = {}) => {
   if (isFresh) window.location.replace(`/${getOverrides()}`)
   else window.location.reload()
 }
-
-/** The address itself is new. */
-export const takeFreshStart = async (): Promise<boolean> => false

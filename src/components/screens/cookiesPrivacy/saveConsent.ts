@@ -23,8 +23,8 @@ export const saveConsent =
   async (dispatch, getState) => {
     const { braze, mixpanel } = answer.cookies
     // Some may run already: the client's list lets them start without an answer.
-    if (!mixpanel) MixpanelService.optOut()
-    if (!braze) engagement.stop()
+    if (mixpanel === false) MixpanelService.optOut()
+    if (braze === false) engagement.stop()
 
     const isConnectedAs = Boolean(await storage.getItem(AsyncStorageConstants.CONNECT_AS))
     const user = getConnectedUser(getState())

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native'
 import type { EditionTheme } from '@/theme'
 import { fontOf, textStyles } from '../shared/textStyles'
-import { flat, greenProgression } from '../shared/tokens'
+import { flat, ownTitles } from '../shared/tokens'
 
 const colors = { primary: '#FF0042', secondary: '#00004D', available: '#FF0042' }
 
@@ -31,16 +31,8 @@ export const dellinTheme: EditionTheme = received => ({
   workoutGradient: flat('#316DCC'),
   distanceProfileGradient: flat('#00004D'),
   'distanceProfileGradient-dark': flat('#69B6FF'),
-  feed: {
-    sectionTitle: feedTitle,
-    rowTitle: feedTitle,
-    rowSubtitle: feedTitle,
-    activityTitle: feedTitle,
-  },
-  dashboardStats: { statsTitle: feedTitle, statsContent: feedTitle },
+  ...ownTitles(feedTitle),
   challengeTitle: itemTitle,
-  challengeLabel: { paddingTop: 5 },
-  challengeProgression: greenProgression,
   secondaryButton: { color: '#FF0042' },
   profileItem: {
     gradient: flat('#FF0042'),
@@ -48,7 +40,6 @@ export const dellinTheme: EditionTheme = received => ({
     icon: { color: '#FFC83E' },
     contentStyle: itemTitle,
   },
-  profileBadges: { overflow: 'hidden' },
   loginScreen: {
     backgroundColor: '#FFFFFF',
     indicatorActiveColor: '#FF0042',

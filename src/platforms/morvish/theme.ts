@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native'
 import type { EditionTheme } from '@/theme'
 import { fontOf, textStyles } from '../shared/textStyles'
-import { flat, greenProgression } from '../shared/tokens'
+import { flat, ownTitles } from '../shared/tokens'
 
 const colors = { primary: '#0079C8', secondary: '#006db4' }
 
@@ -29,22 +29,13 @@ export const morvishTheme: EditionTheme = received => ({
   onBoardingTitle: title,
   qelWebviewFont: { ...medium, fontExtension: '.otf' },
   workoutGradient: flat('#316DCC'),
-  feed: {
-    sectionTitle: feedTitle,
-    rowTitle: feedTitle,
-    rowSubtitle: feedTitle,
-    activityTitle: feedTitle,
-  },
-  dashboardStats: { statsTitle: feedTitle, statsContent: feedTitle },
+  ...ownTitles(feedTitle),
   challengeTitle: feedTitle,
-  challengeLabel: { paddingTop: 5 },
-  challengeProgression: greenProgression,
   profileItem: {
     gradient: flat('#0079C8'),
     icon: { color: '#FF6633' },
     contentStyle: { fontFamily: 'Metropolis-Bold' },
   },
-  profileBadges: { overflow: 'hidden' },
   loginScreen: {
     backgroundColor: '#FFFFFF',
     indicatorActiveColor: '#0079C8',

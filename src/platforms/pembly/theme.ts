@@ -1,6 +1,6 @@
 import type { EditionTheme } from '@/theme'
 import { fontOf, textStyles } from '../shared/textStyles'
-import { blackLoginScreen, flat, greenProgression } from '../shared/tokens'
+import { blackLoginScreen, flat, ownTitles } from '../shared/tokens'
 
 const colors = { primary: '#FF6633', secondary: '#DF4714' }
 const blue = '#19A8e5'
@@ -44,20 +44,11 @@ export const pemblyTheme: EditionTheme = received => ({
   pointsProfileGradient: flat('#000000'),
   'pointsProfileGradient-dark': flat('#FFFFFF'),
   walkingGradient: flat('#e83723'),
-  feed: {
-    sectionTitle: feedTitle,
-    rowTitle: feedTitle,
-    rowSubtitle: feedTitle,
-    activityTitle: feedTitle,
-  },
-  dashboardStats: { statsTitle: feedTitle, statsContent: feedTitle },
+  ...ownTitles(feedTitle),
   challengeTitle: itemTitle,
-  challengeLabel: { paddingTop: 5 },
-  challengeProgression: greenProgression,
   validationButton: { color: '#FF6633' },
   secondaryButton: { color: '#DF4714' },
   profileItem: { icon: { color: '#FF6633' }, contentStyle: itemTitle },
-  profileBadges: { overflow: 'hidden' },
   profile: { header: { backgroundColor: blue } },
   loginScreen: blackLoginScreen('#FF6633'),
   selectGroupScreen: {

@@ -1,3 +1,5 @@
+import type { TextStyle } from 'react-native'
+
 /** A flat fill, written as a gradient. */
 export const flat = (color: string) => [color, color] as const
 
@@ -19,10 +21,17 @@ export const framelessChallengeBadges = (cardColors?: { activeColorOnBlack: stri
   card: { ...frameless, ...(cardColors && { color: cardColors }) },
 })
 
-export const greenProgression = {
-  progressBar: { backgroundColor: '#00AEAB' },
-  textColor: { color: '#00AEAB', lineHeight: 15 },
-}
+/** What the editions share that have a font of their own for the titles of feed and dashboard. */
+export const ownTitles = (title: TextStyle) => ({
+  feed: { sectionTitle: title, rowTitle: title, rowSubtitle: title, activityTitle: title },
+  dashboardStats: { statsTitle: title, statsContent: title },
+  challengeLabel: { paddingTop: 5 },
+  challengeProgression: {
+    progressBar: { backgroundColor: '#00AEAB' },
+    textColor: { color: '#00AEAB', lineHeight: 15 },
+  },
+  profileBadges: { overflow: 'hidden' },
+})
 
 /** A sign-in page on black. */
 export const blackLoginScreen = (buttonColor: string) => ({

@@ -32,7 +32,12 @@ const Container = ({ assets, defaultContexts, theme }: ContainerProps) => {
   return (
     <ContextsProvider assets={assets} defaultContexts={defaultContexts}>
       <ComponentThemeContext.Provider value={componentTheme}>
-        <View style={{ height: StatusBar.currentHeight }}>
+        <View
+          style={{
+            height: StatusBar.currentHeight,
+            backgroundColor: componentTheme.colors.white,
+          }}
+        >
           <StatusBar animated translucent showHideTransition="slide" />
         </View>
         {/* Measures the room that is left: on Android the status bar is dealt with already. */}

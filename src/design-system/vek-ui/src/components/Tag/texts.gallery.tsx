@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { Pressable } from 'react-native'
 import { Alert } from '@/icons'
 import { useTheme } from '@/theme'
-import { Example, samplePicture, Shelf, type GallerySection } from '@/utils/gallery'
+import { Example, missingPicture, samplePicture, Shelf, type GallerySection } from '@/utils/gallery'
 import { Info } from '../Info/Info'
 import { Label } from '../Label/Label'
 import { Notifications } from '../Notifications/Notifications'
@@ -118,6 +118,13 @@ const Pictures = () => {
       </Example>
       <Example name="thumbnail alone">
         <ProgressiveImage thumbnailSource={{ uri: `${address}?w=34&h=16` }} style={size} />
+      </Example>
+      <Example name="picture that fails">
+        <ProgressiveImage
+          source={{ uri: missingPicture() }}
+          thumbnailSource={{ uri: `${address}?w=34&h=16` }}
+          style={size}
+        />
       </Example>
       <Example name="without address">
         <ProgressiveImage style={size} />

@@ -1,7 +1,7 @@
 import { useState } from 'react'
 import { View } from 'react-native'
 import { Gift } from '@/icons'
-import { useTheme } from '@/theme'
+import { readableOn, useTheme } from '@/theme'
 import { Example, Shelf, type GallerySection } from '@/utils/gallery'
 import { BackButton } from '../BackButton/BackButton'
 import { FilterItem } from '../FilterItem/FilterItem'
@@ -15,7 +15,7 @@ const Buttons = () => {
   const { colors } = useTheme()
   const [count, setCount] = useState(0)
   const press = () => setCount(count + 1)
-  const icon = <Gift color={colors.constWhite} />
+  const icon = <Gift color={readableOn(colors.primary)} />
   return (
     <Shelf>
       <Example name={`round, pressed ${count} times`} width={WIDTH}>

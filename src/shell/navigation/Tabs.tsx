@@ -88,7 +88,12 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
         tabBarActiveTintColor: (isDark && colors.darkPrimary) || activeColor,
         tabBarInactiveTintColor: namedColors[screenOptions.tabBarInactiveTintColor],
         tabBarItemStyle: { height: 55 },
-        tabBarLabelStyle: withPackagedFont({ ...fontBold, fontSize: 10 }),
+        tabBarLabelStyle: {
+          ...withPackagedFont({ ...fontBold, fontSize: 10 }),
+          // Takes the room that the kit leaves at the sides: long captions fit on narrow phones.
+          marginHorizontal: -5,
+          maxWidth: '120%',
+        },
       }}
     >
       {spec.screens.filter(isBuildable).map(tabRoute)}

@@ -22,11 +22,7 @@ const Banner = ({ exists, styles, t }: OfflineBannerProps) => {
   if (!isDrawn) return null
   return (
     <Animated.View style={[styles.container, { paddingTop: top }, movement]} role="alert">
-      <Notifications
-        icon={<Alert />}
-        textStyle={styles.text}
-        textTitle={t(TITLE)}
-      />
+      <Notifications icon={<Alert />} textStyle={styles.text} textTitle={t(TITLE)} />
     </Animated.View>
   )
 }

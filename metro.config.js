@@ -11,4 +11,12 @@ config.cacheVersion = JSON.stringify([
   process.env.EXPO_PUBLIC_TEST_BUILD,
 ])
 
+// A module runs when something of it is first used, so that a start pays for little more than its
+// first screen. What has to run at every start is imported for that alone: see `src/start/App.tsx`.
+const { getTransformOptions } = config.transformer
+config.transformer.getTransformOptions = async (...inputs) => {
+  const { transform } = await getTransformOptions(...inputs)
+  return { transform: { ...transform, inlineRequires: true } }
+}
+
 module.exports = config

@@ -92,6 +92,7 @@ test('a build without crash reports sends none', async ({ page, application, ser
   await open(page, application)
   expect(await page.evaluate(() => core.getIsSentryEnabled())).toBe('false')
   await page.evaluate(() => void setTimeout(() => Promise.reject(new Error('Unheard'))))
-  await page.waitForTimeout(2000)
+  // The library is loaded three seconds after the start.
+  await page.waitForTimeout(5000)
   expect((await received(services)).crashReports).toEqual([])
 })

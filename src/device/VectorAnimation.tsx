@@ -1,12 +1,13 @@
 import LottieView from 'lottie-react-native'
 import { useImperativeHandle, useRef } from 'react'
-import type { VectorAnimationProps } from './vectorAnimationTypes'
+import { readAnimation, type VectorAnimationProps } from './vectorAnimationTypes'
 
 export const VectorAnimation = ({
   autoPlay = false,
   loop = false,
   onFinish,
   ref,
+  source,
   style = { width: '100%', height: '100%' },
   ...rest
 }: VectorAnimationProps) => {
@@ -21,6 +22,7 @@ export const VectorAnimation = ({
     <LottieView
       {...rest}
       ref={player}
+      source={readAnimation(source)}
       autoPlay={autoPlay}
       loop={loop}
       style={style}

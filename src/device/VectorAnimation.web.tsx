@@ -1,7 +1,7 @@
 import type { AnimationItem } from 'lottie-web'
 import { useEffect, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
-import type { VectorAnimationProps } from './vectorAnimationTypes'
+import { readAnimation, type VectorAnimationProps } from './vectorAnimationTypes'
 
 export const VectorAnimation = ({
   autoPlay = false,
@@ -29,7 +29,7 @@ export const VectorAnimation = ({
         container: box.current as unknown as Element,
         renderer: 'svg',
         // The player writes into what it is given.
-        animationData: structuredClone(source),
+        animationData: structuredClone(readAnimation(source)),
         autoplay: mayPlay.current,
         loop,
         rendererSettings: {

@@ -1,8 +1,8 @@
-import { getLocales } from 'expo-localization'
+import { getLanguageTag } from './languageTag'
 
 /** "region" gives the country of the device's locale ("FR" of "fr-FR"), anything else the language. */
 export const getDeviceLocale = (kind?: string): string => {
-  const parts = (getLocales()[0]?.languageTag ?? 'en').split(/[-_]/)
+  const parts = (getLanguageTag() ?? 'en').split(/[-_]/)
   if (kind !== 'region') return parts[0] as string
   // A single letter begins the extensions: "en-GB-u-hc-h23".
   const extensions = parts.findIndex(part => part.length === 1)

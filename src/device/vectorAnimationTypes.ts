@@ -14,13 +14,19 @@ export interface VectorAnimationData {
   layers: object[]
 }
 
+/** Editions package functions: an animation is large, and most starts show none. */
+export type VectorAnimationSource = VectorAnimationData | (() => VectorAnimationData)
+
+export const readAnimation = (source: VectorAnimationSource): VectorAnimationData =>
+  typeof source === 'function' ? source() : source
+
 export interface VectorAnimationHandle {
   /** Plays from the start. */
   play: () => void
 }
 
 export interface VectorAnimationProps {
-  source: VectorAnimationData
+  source: VectorAnimationSource
   autoPlay?: boolean
   loop?: boolean
   resizeMode?: 'contain' | 'cover'

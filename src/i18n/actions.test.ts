@@ -38,14 +38,19 @@ const createStore = ({ available = ['en', 'fr'], user = {} } = {}) => {
   ) as unknown as TestStore
 }
 
-const loaded = (store: TestStore) =>
-  new Promise<void>(resolve => {
+const until = (
+  store: TestStore,
+  isReached: (state: import('.').LanguageState) => unknown,
+): Promise<void> =>
+  new Promise(resolve => {
     const leave = store.subscribe(() => {
-      if (!store.getState().language.isI18nLoaded) return
+      if (!isReached(store.getState().language)) return
       leave()
       resolve()
     })
   })
+
+const loaded = (store: TestStore) => until(store, ({ isI18nLoaded }) => isI18nLoaded)
 
 test.each([
   { device: 'fr-FR', chosen: 'fr' },
@@ -71,11 +76,9 @@ test('the language in the settings is shown and kept for the next start', async 
   mockLocale = 'en-GB'
   const store = createStore({ user: { _id: 'a1', client: { settings: { language: 'fr' } } } })
   await store.dispatch(language.initAppLanguage())
-  const isLoaded = loaded(store)
+  const isFrench = until(store, ({ appLanguage }) => appLanguage === 'fr')
   await store.dispatch(language.updateLanguageFromUserLanguage(store.getState()))
-  await isLoaded
-  await language.i18n.changeLanguage({ language: 'fr' })
-  expect(store.getState().language.appLanguage).toBe('fr')
+  await isFrench
   expect(await storage.getItem('appLanguage')).toBe('fr')
 })
 

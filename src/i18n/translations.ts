@@ -43,7 +43,7 @@ export const i18n = {
         followLanguage(instance)
       }
       emit('loaded', instance)
-      setTimeout(() => dispatch({ type: I18N_LOADED_SUCCESS, language: locale }), 100)
+      setTimeout(() => dispatch({ type: I18N_LOADED_SUCCESS, language: locale }))
     }
     loading = start()
     return instance

@@ -45,7 +45,8 @@ const Container = ({ assets, defaultContexts, theme }: ContainerProps) => {
           <ErrorBoundary>
             <AppNavigationContainer areFontsLoaded={areFontsLoaded} />
           </ErrorBoundary>
-          {areFontsLoaded && <OfflineBanner />}
+          {/* From the start: it has to know whether the device is online before it may show. */}
+          <OfflineBanner />
           {areFontsLoaded && <SnackbarHost />}
         </SafeAreaProvider>
       </ComponentThemeContext.Provider>

@@ -7,6 +7,12 @@ import type { QelStore } from '@/state'
 export const offerInConsole = (store: QelStore) => {
   // Spelled out here: only then does the bundler leave it out of the builds for the stores.
   if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
+    // What a browser only simulates adds its functions to `device` when it loads.
+    require('@/device/androidPermissions')
+    require('@/device/attribution')
+    require('@/device/foregroundService')
+    require('@/device/links')
+    require('@/device/pushPermission')
     Object.assign(globalThis, {
       core: require('@/core'),
       engine: require('@/engine/store'),

@@ -1,7 +1,7 @@
-import * as Sentry from '@sentry/react-native'
 import { getIsSentryEnabled, getPlatform, getSentryApiKey } from '@/config/build'
 import { appPackage, buildNumber } from '@/config/package'
 import { getBuildType } from '@/config/platform'
+import { withCrashReporter } from '@/device/crashReporter'
 import type { User } from '@/engine/utils/records'
 import { withoutSecrets } from './withoutSecrets'
 
@@ -10,32 +10,31 @@ export type ReportDetails = {
   extra?: Record<string, unknown>
 }
 
-const OFF = ['', 'false', '0']
-
 /** Starts crash reporting when the build wants it. Called once, before anything else can fail. */
 export function initSentry() {
-  if (OFF.includes(getIsSentryEnabled() ?? '')) return
-  Sentry.init({
-    dsn: getSentryApiKey(),
-    environment: getBuildType(),
-    dist: buildNumber,
-    normalizeDepth: 10,
-    release: `${getPlatform()}@${appPackage.version}`,
-    integrations: defaults => defaults.filter(({ name }) => name !== 'Release'),
-    beforeSend: ({ sdkProcessingMetadata, request, ...event }) => ({
-      ...withoutSecrets({ ...event, request: request && { url: request.url } }),
-      // The library's own notes, which it takes off before it sends.
-      sdkProcessingMetadata,
-    }),
-    beforeBreadcrumb: withoutSecrets,
-    // iOS would note the queries of all requests by itself, for crashes that script never sees.
-    ...{ enableNetworkBreadcrumbs: false },
-  })
-  // The state is read at the moment of the report, not kept up to date for it. Added here, and not
-  // before sending, it is cut to the depth above.
-  Sentry.addEventProcessor(event => {
-    const { tags, extra } = describeState()
-    return { ...event, tags: { ...tags, ...event.tags }, extra: { ...extra, ...event.extra } }
+  whenWanted(reporter => {
+    reporter.init({
+      dsn: getSentryApiKey(),
+      environment: getBuildType(),
+      dist: buildNumber,
+      normalizeDepth: 10,
+      release: `${getPlatform()}@${appPackage.version}`,
+      integrations: defaults => defaults.filter(({ name }) => name !== 'Release'),
+      beforeSend: ({ sdkProcessingMetadata, request, ...event }) => ({
+        ...withoutSecrets({ ...event, request: request && { url: request.url } }),
+        // The library's own notes, which it takes off before it sends.
+        sdkProcessingMetadata,
+      }),
+      beforeBreadcrumb: withoutSecrets,
+      // iOS would note the queries of all requests by itself, for crashes that script never sees.
+      ...{ enableNetworkBreadcrumbs: false },
+    })
+    // The state is read at the moment of the report, not kept up to date for it. Added here, and not
+    // before sending, it is cut to the depth above.
+    reporter.addEventProcessor(event => {
+      const { tags, extra } = describeState()
+      return { ...event, tags: { ...tags, ...event.tags }, extra: { ...extra, ...event.extra } }
+    })
   })
 }
 
@@ -47,20 +46,21 @@ export function describeReportsWith(describe: () => ReportDetails) {
 }
 
 export function identifySentryUser({ _id, name, email }: Pick<User, '_id' | 'name' | 'email'>) {
-  Sentry.setUser({ id: _id, username: name, email })
+  whenWanted(reporter => reporter.setUser({ id: _id, username: name, email }))
 }
 
 export function reportError(error: unknown, { tags, extra }: ReportDetails = {}) {
-  Sentry.captureException(error, { tags, extra })
+  whenWanted(reporter => reporter.captureException(error, { tags, extra }))
 }
 
 /** Leaves a trace of what happened before a crash. */
 export function addBreadcrumb(breadcrumb: { category: string; message: string }) {
-  Sentry.addBreadcrumb(breadcrumb)
+  const timestamp = Date.now() / 1000
+  whenWanted(reporter => reporter.addBreadcrumb({ ...breadcrumb, timestamp }))
 }
 
-/** Adds the member's touches to the traces. */
-export const TouchBoundary = Sentry.TouchEventBoundary
+const OFF = ['', 'false', '0']
 
-/** Catches what fails while it is drawn, reports it and draws something else. */
-export const CrashBoundary = Sentry.ErrorBoundary
+const whenWanted: typeof withCrashReporter = call => {
+  if (!OFF.includes(getIsSentryEnabled() ?? '')) withCrashReporter(call)
+}

@@ -1,13 +1,12 @@
 export { configureAdjustService, recordDevicesWith, type AttributionDevice } from './attribution'
 export { mayTrackerStart, type StoredConsent, type TrackerName } from './consent'
+export { CrashBoundary } from './CrashBoundary'
 export {
   addBreadcrumb,
-  CrashBoundary,
   describeReportsWith,
   identifySentryUser,
   initSentry,
   reportError,
-  TouchBoundary,
 } from './crashReports'
 export { engagement } from './engagement'
 export { MixpanelService } from './mixpanelService'

@@ -10,16 +10,14 @@ type ErrorBoundaryProps = Pick<InputsOf<typeof injectClient>, 'clientId' | 'devi
 
 const Boundary = ({ children, clientId, deviceId, t }: ErrorBoundaryProps) => (
   <CrashBoundary
-    beforeCapture={scope =>
-      scope.setTags({
-        clientId,
-        'os.name': deviceSystem,
-        'device.family': deviceSystem,
-        'app.device': deviceId,
-        version: appVersion,
-        qelAppVersion: appPackage.version,
-      })
-    }
+    tags={{
+      clientId,
+      'os.name': deviceSystem,
+      'device.family': deviceSystem,
+      'app.device': deviceId,
+      version: appVersion,
+      qelAppVersion: appPackage.version,
+    }}
     fallback={() => (
       <NoNetworkScreen
         crashKeys={{

@@ -1,7 +1,6 @@
 import { queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 import type { UserClientSettings, UserDevice, UserMetadata } from '@/engine/utils/records'
-import { recordDevicesWith } from '@/tracking'
 import { getStoreClientId } from '../appStore/selectors'
 import type { AppThunk, RootState } from '../getQelStore'
 import type { AccountAction } from './reducer'
@@ -100,8 +99,6 @@ export const updateUserDevices =
       console.error('Error updating device', error)
     }
   }
-
-recordDevicesWith(updateUserDevices)
 
 /** Who asks, and whether an answer still concerns the member who is signed in. */
 export const followMember = (getState: () => RootState) => {

@@ -1,0 +1,9 @@
+import * as Sentry from '@sentry/react-native'
+
+export type CrashReporter = typeof Sentry
+
+/** Hands over the library, at once: a phone reports even what fails while the code loads. */
+export const withCrashReporter = (call: (reporter: CrashReporter) => void): void => call(Sentry)
+
+/** Adds the member's touches to the traces. */
+export const TouchBoundary = Sentry.TouchEventBoundary

@@ -1,0 +1,35 @@
+import { Fragment } from 'react'
+import type { CrashReporter } from './crashReporter'
+
+/**
+ * Hands over the library, in the order of the calls. It is as large as all that a start needs, so a
+ * browser loads it once the start is over. Errors of the time before are reported then.
+ */
+export const withCrashReporter = (call: (reporter: CrashReporter) => void): void => {
+  library ??= load()
+  library.then(call).catch(error => console.warn('Crash reporting failed', error))
+}
+
+/** Here the library notes clicks by itself. */
+export const TouchBoundary = Fragment
+
+const START_TIME = 3000
+
+let library: Promise<CrashReporter> | undefined
+
+const load = async () => {
+  const errors: unknown[] = []
+  const keepError = (event: ErrorEvent | PromiseRejectionEvent) =>
+    errors.push('reason' in event ? event.reason : event.error)
+  window.addEventListener('error', keepError)
+  window.addEventListener('unhandledrejection', keepError)
+  await new Promise(resolve => setTimeout(resolve, START_TIME))
+  const reporter = await import('@sentry/react-native')
+  // Behind the call that waits for the library to start it.
+  setTimeout(() => {
+    window.removeEventListener('error', keepError)
+    window.removeEventListener('unhandledrejection', keepError)
+    errors.forEach(error => reporter.captureException(error))
+  })
+  return reporter
+}

@@ -1,0 +1,2 @@
+// The library would work out how every language of the browser writes numbers.
+export const getLanguageTag = (): string | undefined => navigator.language

@@ -104,8 +104,7 @@ export const SlidingWindow = ({
         <KeyboardAvoidingView
           behavior="padding"
           enabled={avoidKeyboard}
-          pointerEvents="box-none"
-          style={[styles.window, { justifyContent: position.justifyContent }]}
+          style={[styles.window, styles.letsThrough, { justifyContent: position.justifyContent }]}
         >
           <GestureDetector gesture={swipe}>
             <Animated.View style={[styles.content, movement]}>
@@ -143,6 +142,7 @@ const useMovement = (isVisible: boolean) => {
 
 const styles = StyleSheet.create({
   window: { flex: 1 },
+  letsThrough: { pointerEvents: 'box-none' },
   leaving: { pointerEvents: 'none' },
   backdrop: { backgroundColor: 'rgba(0, 0, 0, 0.7)' },
   content: {

@@ -1,5 +1,4 @@
-import type { ImageSourcePropType } from 'react-native'
-import type { Picture } from '@/shell/contexts'
+import { toImageSource, type Picture } from '@/shell/contexts'
 import { useTheme } from '@/theme'
 import { LogoImage } from './images'
 import { OnboardingDefaultLogo } from './OnboardingDefaultLogo'
@@ -26,7 +25,7 @@ const Logo = ({
   if (!source) return <OnboardingDefaultLogo color={colors.primary} />
   return (
     <LogoImage
-      source={typeof source === 'string' ? { uri: source } : (source as ImageSourcePropType)}
+      source={toImageSource(source)}
       resizeMode="contain"
       large={hasLargeLogoImage}
       width={logoImageWidth}

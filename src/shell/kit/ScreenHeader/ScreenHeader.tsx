@@ -1,11 +1,11 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native'
 import { memo, type ReactNode } from 'react'
-import { Image, Pressable, StyleSheet, View, type ImageSourcePropType } from 'react-native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { getValueAtPath } from '@/engine/utils/values'
 import { useTranslation } from '@/i18n'
 import { CircleIcon } from '@/icons'
-import { withAppContext, type Picture } from '@/shell/contexts'
+import { toImageSource, withAppContext, type Picture } from '@/shell/contexts'
 import { getFirstScreenOfAStack, onGoBack } from '@/shell/navigation'
 import { readableOn, Text, toPoints, useTheme, useThemeContext } from '@/theme'
 import { HeaderAvatarButton } from './HeaderAvatarButton'
@@ -64,7 +64,7 @@ const Header = ({
       <Image
         aria-label={title}
         resizeMode="contain"
-        source={typeof image === 'string' ? { uri: image } : (image as ImageSourcePropType)}
+        source={toImageSource(image)}
         style={{
           height: toPoints(getValueAtPath(theme, 'titleStyleImage.height', 45) as number)[0],
           width: toPoints(getValueAtPath(theme, 'titleStyleImage.width', 57) as number)[0],

@@ -4,9 +4,9 @@ import { appManifest } from '@/config/package'
 import { mountRoot } from '@/device/mountRoot'
 import { App } from '@/start/App'
 
-// Read here, its code runs at once and not with the first screen: a phone may start the application
-// for the background task alone.
-const Root = App
+// Its code runs here, not with the first screen: a phone may start the application for the
+// background task alone. The import by itself would wait until the root is drawn.
+require('@/start/App')
 
-AppRegistry.registerComponent(appManifest.name, () => Root)
+AppRegistry.registerComponent(appManifest.name, () => App)
 mountRoot(appManifest.name)

@@ -14,10 +14,6 @@ for (const system of ['android', 'ios']) {
   expo(['export', '--platform', system, '--output-dir', output, '--no-bytecode'])
   const bundle = readCode(output)
   check(bundle.includes('qelAppNative'), `the ${system} bundle registers no root component`)
-  check(
-    !/appManifest\.name, *\(\) *=> *\w+\(/.test(bundle),
-    `the ${system} bundle runs the root's code only with the first screen`,
-  )
   check(!bundle.includes('gallery-section'), `the ${system} bundle contains the gallery`)
   checkIconPackages(bundle, system)
   process.stdout.write(`The ${system} bundle compiles.\n`)

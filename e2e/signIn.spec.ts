@@ -1,17 +1,11 @@
 import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
-import { expect, test } from './fixtures'
+import { expect, test } from './members'
 
 interface Request {
   method: string
   path: string
 }
-
-const refuseTrackers = (page: Page) =>
-  page.addInitScript(() => {
-    const consent = { validationDate: Math.floor(Date.now() / 1000), cookies: {} }
-    localStorage.setItem('cookiesPrivacy', JSON.stringify(consent))
-  })
 
 const logInAs = async (page: Page, name: RegExp) => {
   const opening = page.waitForEvent('popup')
@@ -49,13 +43,12 @@ const listen = (page: Page) => {
 }
 
 test('a member signs in on the web, and stays on the same screen after a reload', async ({
-  application,
   page,
   services,
+  start,
 }) => {
   const hear = listen(page)
-  await refuseTrackers(page)
-  await page.goto(application)
+  await start()
   await expect(page).toHaveURL(/loginSignupScreen/)
   await logInAs(page, /Ann Lee full/)
   await page.getByRole('tab', { name: 'More' }).click()
@@ -72,44 +65,36 @@ test('a member signs in on the web, and stays on the same screen after a reload'
   expect((await hear()).filter(text => /tok-|token/.test(text))).toEqual([])
 })
 
-test('a new member lands in the onboarding', async ({ application, page }) => {
-  await refuseTrackers(page)
-  await page.goto(application)
+test('a new member lands in the onboarding', async ({ page, start }) => {
+  await start()
   await logInAs(page, /new/)
   await expect(page).toHaveURL(/onBoardingStack/)
 })
 
-test('a login whose load gets no answer goes on by itself', async ({
-  application,
-  page,
-  services,
-}) => {
-  await refuseTrackers(page)
-  await page.goto(application)
+test('a login whose load gets no answer goes on by itself', async ({ page, services, start }) => {
+  await start()
   await services.post('/dev/faults', { path: '/users/users/', method: 'GET', status: 503 })
   await logInAs(page, /Ann Lee full/)
   await expect(page.getByText('No internet access')).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
 })
 
-test('a refused token leads back to the landing', async ({ application, page }) => {
-  await refuseTrackers(page)
-  await page.goto(application)
+test('a refused token leads back to the landing', async ({ page, start }) => {
+  await start()
   await logInAs(page, /refuse/)
   await expect(page.getByRole('button', { name: /log in/i })).toBeVisible()
   expect(await page.evaluate(() => localStorage.getItem('CREDENTIALS'))).toBeNull()
 })
 
 test('the address that the application begins with signs nobody in, and loses its token', async ({
-  application,
+  members,
   page,
-  services,
+  start,
 }) => {
   const hear = listen(page)
-  await refuseTrackers(page)
-  const [ann] = await services.get<{ id: string; token: string }[]>('/sample-members')
-  await page.goto(`${application}/profileScreen?id=${ann!.id}&token=${ann!.token}`)
+  const { id, token } = members.full!
+  await start({ path: `profileScreen?id=${id}&token=${token}` })
   await expect(page).toHaveURL(/loginSignupScreen/)
-  // The request for the page itself is the browser's.
-  expect((await hear()).slice(1).filter(text => /tok-|token/.test(text))).toEqual([])
+  // The empty page, and the request for the address itself, which is the browser's.
+  expect((await hear()).slice(2).filter(text => /tok-|token/.test(text))).toEqual([])
 })

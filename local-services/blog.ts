@@ -11,7 +11,9 @@ interface BlogQuery {
   slug?: string
   offset?: string
   per_page?: string
+  tags?: string
   'tags[]'?: string | string[]
+  include?: string
   'include[]'?: string | string[]
 }
 
@@ -20,7 +22,7 @@ export const registerBlog = (app: FastifyInstance, world: World) => {
   app.get<{ Querystring: BlogQuery }>('/blog/v2/tags', request => {
     const language = languageOfReader(world, request)
     const { slug } = request.query
-    const wanted = listOf(request.query['include[]'])
+    const wanted = idsIn(request.query, 'include')
     const tags = [...world.articleTags.values()].filter(
       tag => (!slug || tag.slug === slug) && (!wanted.length || wanted.includes(String(tag.id))),
     )
@@ -35,7 +37,7 @@ export const registerBlog = (app: FastifyInstance, world: World) => {
   app.get<{ Querystring: BlogQuery }>('/blog/v2/posts', request => {
     const language = languageOfReader(world, request)
     const { slug } = request.query
-    const wanted = listOf(request.query['tags[]'])
+    const wanted = idsIn(request.query, 'tags')
     const posts = [...world.articles.values()].filter(
       post =>
         (!slug || post.slug === slug) &&
@@ -55,7 +57,9 @@ const languageOfReader = (world: World, request: FastifyRequest) => {
   return languageOf(world, requireMember(world, request), clientId)
 }
 
-const listOf = (value: string | string[] | undefined) => (value === undefined ? [] : [value].flat())
+/** Several ids come under the name with "[]", a single one under the bare name. */
+const idsIn = (query: BlogQuery, name: 'tags' | 'include') =>
+  [query[name] ?? query[`${name}[]`] ?? []].flat()
 
 const pageOf = <Item>(list: Item[], { offset, per_page }: BlogQuery) => {
   const start = Number(offset) || 0

@@ -142,6 +142,16 @@ test('each service sends its own headers', async () => {
   }
 })
 
+test('the blog gives the posts of one tag, or of several', async () => {
+  await signIn('full')
+  const firstTags = async (tags: number | number[]) => {
+    const posts = [await read(api.blogApi.getPosts({ tags, perPage: 100 }))].flat()
+    return new Set(posts.map(({ tags: [first] = [] }) => first))
+  }
+  expect(await firstTags(12)).toEqual(new Set([12]))
+  expect(await firstTags([12, 34])).toEqual(new Set([12, 34]))
+})
+
 test('no id or code leads to another endpoint', async () => {
   await signIn('full')
   const id = 'e1/redeem/?clientId=c'

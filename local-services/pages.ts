@@ -2,6 +2,7 @@ import { createHmac } from 'node:crypto'
 
 import type { FastifyInstance } from 'fastify'
 
+import { idOf } from './data/sample'
 import { html, pageOf, queryTable } from './html'
 import { tokenOf, type Member, type World } from './world'
 
@@ -31,7 +32,7 @@ export const registerPages = (app: FastifyInstance, world: World) => {
         pageOf('Licence', [
           html`<p class="card">
             ${
-              isSigned(request.query)
+              request.query.token === signatureOf(request.query)
                 ? 'The signature fits: you can ask for your licence.'
                 : 'The signature does not fit these names.'
             }
@@ -81,12 +82,12 @@ interface LicenceQuery {
 }
 
 /** Each digest is the key of the next one. */
-const isSigned = ({ nom = '', prenom = '', mail = '', token }: LicenceQuery) => {
+const signatureOf = ({ nom = '', prenom = '', mail = '' }: LicenceQuery) => {
   const sign = (key: string | Buffer, text: string) =>
     createHmac('sha256', key).update(text, 'utf8').digest()
   // The key that a phone build is given too.
   const { SECRETKEY_ELICENCE = 'local' } = process.env
-  return sign(sign(sign(SECRETKEY_ELICENCE, nom), prenom), mail).toString('hex') === token
+  return sign(sign(sign(SECRETKEY_ELICENCE, nom), prenom), mail).toString('hex')
 }
 
 const startPage = (world: World) => {
@@ -123,6 +124,7 @@ const startPage = (world: World) => {
             "Edit Ann's profile",
           ],
           [pairingPath(world, cleo), 'Connect a tracker for Cleo'],
+          [licencePath({ nom: 'Lee', prenom: 'Ann', mail: 'ann.lee@demo.example' }), 'A licence'],
           [`/web/rewards/${[...world.rewards.keys()][0]}`, 'A reward'],
           [`/web/challenges/details/${[...world.challenges.keys()][0]}`, 'A challenge'],
           ['/web/help', 'Any other page'],
@@ -158,6 +160,9 @@ const pairingPath = (world: World, member: Member) => {
   return `/apps//apps/trackerone/auth?authorization=${authorization}&callbackError=${failure}&callbackSuccess=${success}`
 }
 
+const licencePath = (person: Record<'nom' | 'prenom' | 'mail', string>) =>
+  `/web/licence?${new URLSearchParams({ ...person, token: signatureOf(person) })}`
+
 const switches: {
   title: string
   path: string
@@ -175,7 +180,7 @@ const switches: {
     title: 'Finish a challenge for a member',
     path: '/dev/finish',
     method: 'POST',
-    fields: ['user', 'challenge'],
+    body: JSON.stringify({ user: idOf('a', 1), challenge: idOf('d', 14), won: false }),
   },
   {
     title: 'Change a record',

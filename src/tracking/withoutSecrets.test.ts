@@ -36,6 +36,7 @@ test.each([
     'GET http://a.example/b failed, see demo://',
   ],
   ['/dashboard?token=1', '/dashboard'],
+  ["https://host.example/?name=O'Neil&token=1 failed", 'https://host.example/ failed'],
   ['Really? Yes #1', 'Really? Yes #1'],
 ])('cuts the addresses in %p', (text, cut) => {
   expect(withoutSecrets([text])).toEqual([cut])

@@ -14,8 +14,8 @@ const SECRET_KEYS = new Set(
   ].map(key => key.toLowerCase()),
 )
 
-// Whole ones within a text, and a text that is the path of one.
-const WEB_ADDRESS = /(?:[a-z][a-z0-9+.-]*:\/|^)\/[^\s"'<>\\]+/gi
+// Whole ones within a text, and a text that is the path of one. Queries may hold apostrophes.
+const WEB_ADDRESS = /(?:[a-z][a-z0-9+.-]*:\/|^)\/[^\s"<>\\]+/gi
 
 /**
  * A copy of a value that may leave the phone in a report. Fields that hold secrets read

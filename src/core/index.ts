@@ -102,6 +102,7 @@ export {
   checkForCookies,
   getCookiesSelector,
   getShouldSeeCookiesScreen,
+  fetchGroup,
   injectUserApps,
   injectUser,
   loadUser,

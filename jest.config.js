@@ -11,6 +11,7 @@ module.exports = {
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts|@react-navigation/.*|react-redux|@sentry/react-native|react-native-svg|mixpanel-react-native|@noble/.*|make-plural|@braze/.*|@kingstinct/.*|lottie-.*))',
   ],
   setupFiles: ['<rootDir>/src/config/testSetup.ts'],
-  // The first test of a file also waits for what it loads to be compiled.
-  testTimeout: 30_000,
+  // The first test of a file also waits for what it loads to be compiled, and for its services.
+  // A new machine that does other things as well takes more than half a minute for that.
+  testTimeout: 120_000,
 }

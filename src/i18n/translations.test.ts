@@ -43,6 +43,8 @@ test('texts come in the language, then in the fallback languages', async () => {
   expect(i18n.t(KEY)).toBe(ENGLISH)
   await configure('fr-CA')
   expect(i18n.t(KEY)).toBe(FRENCH)
+  await configure('fr-CA', ['en', 'fr-CA'])
+  expect(i18n.t(KEY)).toBe(FRENCH)
 })
 
 test.each(['Race:2026', 'offline', 'constructor', 'Win {{2}} or $t(more)', 'Ready. Go', ''])(

@@ -35,7 +35,8 @@ export const i18n = {
         ...fixedOptions,
         lng: locale,
         fallbackLng: supported,
-        supportedLngs: supported.length > 0 && supported,
+        // The library finds "pt-BR" only where "pt" is listed as well.
+        supportedLngs: supported.length > 0 && supported.flatMap(hierarchy),
         resources,
       })
       if (!hasTexts(current) || (hasTexts(instance) && load === lastLoad)) {

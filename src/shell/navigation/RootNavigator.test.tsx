@@ -3,7 +3,7 @@ import { act, render, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
 import 'react-native-gesture-handler/jestSetup'
-import { SafeAreaProvider } from 'react-native-safe-area-context'
+import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
@@ -15,10 +15,13 @@ import { setNavigator, type EditionNavigator } from './tree'
 
 /** What the screens have gone through: "list mounts", "list draws". */
 const mockEvents: string[] = []
+/** How far each screen keeps clear of the device's lower edge. */
+const mockLowerEdges: Record<string, number> = {}
 
 function mockScreen(name: string) {
   const Screen = () => {
     const { white } = useTheme().colors
+    mockLowerEdges[name] = useSafeAreaInsets().bottom
     mockEvents.push(`${name} draws`)
     useEffect(() => void mockEvents.push(`${name} mounts`), [])
     return <Text style={{ backgroundColor: white }}>{name}</Text>
@@ -130,7 +133,7 @@ const settled = (change: () => void) =>
 
 const metrics = {
   frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+  insets: { top: 0, right: 0, bottom: 34, left: 0 },
 }
 
 test('what a tree names in vain is left out, with one warning each', async () => {
@@ -153,6 +156,8 @@ test('a new theme, member record or company leaves open screens where they are',
   await open('comments')
   const mounts = mockEvents.filter(event => event.endsWith('mounts'))
   expect(mounts).toEqual(['dashboard mounts', 'hub mounts', 'feed mounts', 'comments mounts'])
+  // Under the dashboard the tab bar does it.
+  expect(mockLowerEdges).toMatchObject({ dashboard: 0, comments: 34 })
 
   await redraw({ ...member, name: 'Ann' }, true)
   expect(route()).toBe('comments')

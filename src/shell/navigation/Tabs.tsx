@@ -1,6 +1,6 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { memo } from 'react'
-import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { memo, useMemo, type ReactNode } from 'react'
+import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
 import { useTranslation } from '@/i18n'
 import { ScreenRegistry } from '@/shell/screenRegistry'
@@ -83,6 +83,7 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
       // Else the way back from the first tab shown would be the leftmost one.
       backBehavior="initialRoute"
       initialRouteName={initialRootName && getRoute(initialRootName)}
+      screenLayout={roomFor}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: (isDark && colors.darkPrimary) || activeColor,
@@ -101,3 +102,19 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
   )
 })
 Tabs.displayName = 'Tabs'
+
+interface TabLayout {
+  route: Parameters<typeof isTabBarVisible>[0]
+  children: ReactNode
+}
+
+const roomFor = ({ route, children }: TabLayout) => (
+  <TabRoom isAboveBar={isTabBarVisible(route)}>{children}</TabRoom>
+)
+
+/** The tab bar keeps clear of the device's lower edge, so what stands above it has none. */
+const TabRoom = ({ isAboveBar, children }: { isAboveBar: boolean; children: ReactNode }) => {
+  const insets = useSafeAreaInsets()
+  const room = useMemo(() => (isAboveBar ? { ...insets, bottom: 0 } : insets), [insets, isAboveBar])
+  return <SafeAreaInsetsContext.Provider value={room}>{children}</SafeAreaInsetsContext.Provider>
+}

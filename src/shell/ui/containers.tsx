@@ -9,7 +9,8 @@ import {
 import {
   SafeAreaInsetsContext,
   SafeAreaView,
-  type SafeAreaViewProps,
+  useSafeAreaInsets,
+  type Edge,
 } from 'react-native-safe-area-context'
 import { useTheme } from '@/theme'
 
@@ -22,13 +23,32 @@ export const HorizontalCenteredContainer = (props: ViewProps) =>
 
 export const RowContainer = (props: ViewProps) => viewWith(styles.row, props)
 
-/** Fills its parent, clear of the device's edges. What lies inside need not keep clear of them again. */
-export const ScreenContainer = ({ children, style, ...props }: SafeAreaViewProps) => (
-  <SafeAreaView {...props} style={[styles.screen, useWhiteGround(), style]}>
-    <SafeAreaInsetsContext.Provider value={noInsets}>{children}</SafeAreaInsetsContext.Provider>
-  </SafeAreaView>
-)
+interface ScreenContainerProps extends ViewProps {
+  /** All four when absent. */
+  edges?: readonly Edge[]
+}
 
+/** Fills its parent, clear of the device's edges. What lies inside need not keep clear of them again. */
+export const ScreenContainer = ({
+  children,
+  edges = allEdges,
+  style,
+  ...props
+}: ScreenContainerProps) => {
+  const insets = useSafeAreaInsets()
+  return (
+    <SafeAreaView
+      {...props}
+      // On phones the view asks the device alone. What lies around it may keep clear of an edge already.
+      edges={edges.filter(edge => insets[edge] > 0)}
+      style={[styles.screen, useWhiteGround(), style]}
+    >
+      <SafeAreaInsetsContext.Provider value={noInsets}>{children}</SafeAreaInsetsContext.Provider>
+    </SafeAreaView>
+  )
+}
+
+const allEdges: readonly Edge[] = ['top', 'right', 'bottom', 'left']
 const noInsets = { top: 0, right: 0, bottom: 0, left: 0 }
 
 /** Fills its parent and scrolls. */

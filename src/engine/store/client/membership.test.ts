@@ -50,6 +50,18 @@ test('a switch moved there and back ends where the member left it', async () => 
   expect((await readServer()).settings!.push).toEqual({ activity })
 })
 
+test('a save after a failed load keeps the other settings', async () => {
+  const { settings, readServer } = await openMembership()
+  const { dispatch, eventually } = services.openStore()
+  const { clientActions, clientSelectors } = services.engine
+  const email = { partners: true }
+  await services.arm('/users/users', { status: 500 })
+  dispatch(clientActions.loadUserClient({ userId, clientId }))
+  dispatch(clientActions.updateUserClient({ userId, clientId, settings: { email } }))
+  await eventually(state => clientSelectors.userClientSettingsSelector(state)?.email?.partners)
+  expect((await readServer()).settings).toEqual({ ...settings, email })
+})
+
 test('a save whose turn comes after the sign-out is not sent', async () => {
   const { dispatch, settings, save, readServer } = await openMembership()
   await services.arm('/users/users', { delay: 150 })

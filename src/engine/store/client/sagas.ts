@@ -7,18 +7,14 @@ import type { ActionWith } from '../shared/actions'
 import { SharedActionTypes } from '../shared/sharedTypes'
 import { answerOf, held, watchEvery, watchLatest, type Steps } from '../shared/watchers'
 import { clientActions as actions, type MembershipRequest, type MembershipUpdate } from './actions'
-import { clientSelectors } from './selectors'
+import { clientSelectors, userClientDataSelector } from './selectors'
 
 /** In turn with the saves: an answer that one of them has overtaken would bring old values back. */
 export function* loadUserClient(
   usersApi: UsersApi,
   { payload }: ActionWith<MembershipRequest>,
 ): Steps {
-  const { userId, clientId } = payload
-  yield* inTurn(function* () {
-    const membership = yield* answerOf(usersApi.getOneUserClient({ id: userId, clientId }))
-    yield put(actions.loadUserClientSuccess(membership))
-  })
+  yield* inTurn(() => fetchUserClient(usersApi, payload))
 }
 
 /**
@@ -32,6 +28,10 @@ export function* updateUserClient(
   const { userId, clientId, settings, metadata } = payload
   const changes = settings && getChanges(yield* heldSettings(), settings)
   yield* inTurn(function* () {
+    // After a failed load: sent alone, the changes would wipe out all other settings.
+    if (changes && !(yield* held(userClientDataSelector))) {
+      yield* fetchUserClient(usersApi, payload)
+    }
     const membership = yield* answerOf(
       usersApi.editUserClient({
         id: userId,
@@ -56,6 +56,11 @@ export const clientSagas = (usersApi: UsersApi) => [
   watchUpdateUserClient(usersApi),
   takeEvery(SharedActionTypes.SIGN_OUT, dropMembershipSaves),
 ]
+
+function* fetchUserClient(usersApi: UsersApi, { userId, clientId }: MembershipRequest): Steps {
+  const membership = yield* answerOf(usersApi.getOneUserClient({ id: userId, clientId }))
+  yield put(actions.loadUserClientSuccess(membership))
+}
 
 const heldSettings = () => held(clientSelectors.userClientSettingsSelector)
 

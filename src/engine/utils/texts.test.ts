@@ -42,6 +42,11 @@ describe('what a challenge asks for', () => {
     expect(challengeUtils.getLiteralObjective(options)).toEqual({ label, value })
   })
 
+  test('a minimum that the server sends as null asks for nothing', () => {
+    const conditions = JSON.parse('{"minPoints":null,"minDistance":5000}') as ChallengeConditions
+    expect(challengeUtils.getLiteralObjective({ conditions, ...english })).toBe('5 km')
+  })
+
   test('an organiser writes a text, no key', () => {
     const objective = 'Race:2026. Run 10 km!'
     expect(challengeUtils.getLiteralObjective({ conditions: {}, objective, ...english })).toBe(

@@ -102,7 +102,7 @@ function getFigures(conditions: ChallengeConditions, wording: Wording): Figure[]
     minClimb && describeDistance(minClimb, 'climb', wording),
     minDescent && describeDistance(minDescent, 'descent', wording),
     minDuration && describeDuration(minDuration, wording),
-  ].filter(figure => typeof figure === 'object')
+  ].filter(figure => !!figure)
 }
 
 function describePoints(points: number, { t, locale }: Wording): Figure {

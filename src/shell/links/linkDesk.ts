@@ -37,7 +37,7 @@ export const createLinkDesk = ({
 }: LinkDeskOptions) => {
   let waiting: string[] = []
   let held: string | undefined
-  /** The launch link, opened before it was known whether the consent is due. */
+  /** The first link that was opened before it was known whether the consent is due. */
   let openedTooEarly: string | undefined
 
   const convert = (link: string) => {
@@ -53,8 +53,12 @@ export const createLinkDesk = ({
     }
     const converted = convert(link)
     const fate = getLinkFate(converted, getVisitor())
-    if (fate === 'open' && navigateWithDeeplink(converted, navigation)) return
-    settle(converted, fate)
+    if (fate === 'open' && navigateWithDeeplink(converted, navigation)) noteOpening(converted)
+    else settle(converted, fate)
+  }
+
+  const noteOpening = (link: string) => {
+    if (getVisitor().isConsentDue === null) openedTooEarly ??= link
   }
 
   const settle = (link: string, fate: ReturnType<typeof getLinkFate>) => {
@@ -98,7 +102,7 @@ export const createLinkDesk = ({
       const converted = convert(link)
       showAddress(converted)
       const state = getState(converted)
-      if (state) openedTooEarly = converted
+      if (state) noteOpening(converted)
       else settle(converted, getLinkFate(converted, getVisitor()))
       return state ?? { routes: getFirstRoutes() }
     },

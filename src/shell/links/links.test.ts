@@ -69,7 +69,7 @@ test('the screen of a link ends its path, whatever stands in the query', () => {
 
 /** The desk with a navigation that notes what is opened. */
 const startDesk = () => {
-  const visitor = { user: {} as Partial<User>, isConsentDue: false }
+  const visitor = { user: {} as Partial<User>, isConsentDue: false as boolean | null }
   const at = { isStanding: true, isLoginPending: false }
   const opened: unknown[] = []
   const signIns: unknown[] = []
@@ -146,6 +146,22 @@ test('links wait in order for the navigation', () => {
   at.isStanding = true
   desk.catchUp()
   expect(opened).toEqual(['1', '2'].map(id => opening('challengeDetailsScreen', { id })))
+})
+
+test('a link that was opened before the consent proved to be due opens again after it', () => {
+  const { at, desk, opened, visitor } = startDesk()
+  Object.assign(visitor, { user: ready, isConsentDue: null })
+  at.isStanding = false
+  desk.receive(CHALLENGE)
+  at.isStanding = true
+  desk.catchUp()
+  expect(opened).toHaveLength(1)
+  visitor.isConsentDue = true
+  desk.catchUp()
+  expect(opened).toHaveLength(1)
+  visitor.isConsentDue = false
+  desk.catchUp()
+  expect(opened).toHaveLength(2)
 })
 
 test('a link signs in who is signed out, or has opened the web login', () => {

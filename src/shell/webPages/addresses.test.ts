@@ -39,6 +39,7 @@ test.each([
   [{ path: 'help', connect: '' }, 'http://localhost:4400/web/help'],
   [{ path: 'https://a.example/b', connect: false, absolute: true }, 'https://a.example/b'],
   [{ path: 'javascript:alert()', connect: false, absolute: true }, undefined],
+  [{ path: 'https://', connect: false, absolute: true }, undefined],
   [{}, undefined],
 ])('a web view with %j shows its page', (params, address) => {
   expect(getWebviewAddress(params, session)).toBe(address)

@@ -36,7 +36,14 @@ export const getWebviewAddress = (
   return `${getBuildValue('KELMO_URL')}/${path}?${query}`
 }
 
-export const isWebAddress = (text: string) => /^https?:\/\//.test(text)
+export const isWebAddress = (text: string) => {
+  if (!/^https?:\/\//.test(text)) return false
+  try {
+    return Boolean(new URL(text))
+  } catch {
+    return false
+  }
+}
 
 /** What the header has room for. */
 export const shortenAddress = (address = '') => {

@@ -44,6 +44,11 @@ for (const [edition, system, color, fourthTab] of editions) {
   })
 }
 
+test('an edition that cannot start is answered with those that can', async ({ page, start }) => {
+  await start({ edition: 'dellin' })
+  await expect(page.getByText('Known editions: fennrow, brask, lottel, marvo.')).toBeVisible()
+})
+
 const setMetadata = (page: Page, metadata: object) =>
   page.evaluate(
     change => void store.dispatch({ type: 'UPDATE_USER_META_SUCCESS', metadata: change } as never),

@@ -10,10 +10,14 @@ export const getEdition = () => {
   const assets = getEditionRecord(key, 'Assets')
   const navigator = getEditionRecord(key, 'Navigator')
   if (theme && contexts && assets && navigator) return { theme, contexts, assets, navigator }
-  throw new Error(
+  const problem =
     `PLATFORM is "${platform}", which names no edition that can start. ` +
-      `Known editions: ${editionKeys.filter(isComplete).join(', ')}.`,
-  )
+    `Known editions: ${editionKeys.filter(isComplete).join(', ')}.`
+  // A page's address may ask for any edition. In the console alone nobody would read the answer.
+  if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
+    globalThis.document?.body.replaceChildren(problem)
+  }
+  throw new Error(problem)
 }
 
 const isComplete = (key: string) => getEditionRecord(key, 'Navigator') !== undefined

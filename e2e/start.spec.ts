@@ -1,5 +1,5 @@
 import type { Page } from '@playwright/test'
-import { expect, test } from './members'
+import { expect, openLink, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
 const offlineTitle = (page: Page) => page.getByRole('heading', { name: 'No internet access' })
@@ -85,10 +85,17 @@ test('without texts no screen opens', async ({ page, services, start }) => {
   await expect(page.getByText('Join now')).toBeVisible()
 })
 
-test('a slow start shows that something is under way', async ({ page, services, start }) => {
-  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', delay: 3000 })
+test('a slow start shows that something is under way, and in the end a way on', async ({
+  page,
+  services,
+  start,
+}) => {
+  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', delay: 'forever' })
+  await page.clock.install()
   await start({ member: 'full' })
   await expect(page.getByRole('progressbar')).toBeVisible()
+  await page.clock.fastForward(20_000)
+  await page.getByRole('button', { name: 'Retry' }).click()
   await expect(home(page)).toBeVisible()
 })
 
@@ -175,26 +182,42 @@ const splashes: [
   ],
   ['the logo of the edition alone', [[CLIENT, forced]], 'private', ['fennrowSplashLogo']],
 ]
+
+/** Gives a function that tells which splash pictures have been drawn. */
+const watchSplashes = async (page: Page) => {
+  await page.addInitScript(() => {
+    const seen = new Set<string>()
+    Object.assign(window, { seen })
+    new MutationObserver(() => {
+      for (const { src } of document.images) seen.add(src)
+    }).observe(document, { childList: true, subtree: true })
+  })
+  return async () => {
+    const seen = await page.evaluate(() => [...(window as unknown as { seen: Set<string> }).seen])
+    return seen.flatMap(src => /(?:splash\/|(?=fennrowSplash))([\w-]+)/.exec(src)?.[1] ?? [])
+  }
+}
+
 for (const [name, records, member, pictures] of splashes) {
   test(`splash: ${name}`, async ({ page, services, start }) => {
     for (const [path, change] of records)
       await services.send('PATCH', `/dev/records/${path}`, change)
-    await page.addInitScript(() => {
-      const seen = new Set<string>()
-      Object.assign(window, { seen })
-      new MutationObserver(() => {
-        for (const { src } of document.images) seen.add(src)
-      }).observe(document, { childList: true, subtree: true })
-    })
+    const getPlayed = await watchSplashes(page)
     await start({ member })
     await expect(member ? page.getByRole('tab').first() : page.getByText('Join now')).toBeVisible()
-    const seen = await page.evaluate(() => [...(window as unknown as { seen: Set<string> }).seen])
-    const played = seen.flatMap(
-      src => /(?:splash\/|(?=fennrowSplash))([\w-]+)/.exec(src)?.[1] ?? [],
-    )
-    expect(played).toEqual(pictures)
+    expect(await getPlayed()).toEqual(pictures)
   })
 }
+
+test('a sign-in leads on without a splash', async ({ members, page, start }) => {
+  const getPlayed = await watchSplashes(page)
+  await start()
+  await expect(page.getByText('Join now')).toBeVisible()
+  const { id, token } = members.private!
+  await openLink(page, `?id=${id}&token=${token}`)
+  await expect(home(page)).toBeVisible()
+  expect(await getPlayed()).toEqual([])
+})
 
 for (const edition of ['fennrow', 'brask', 'lottel', 'marvo']) {
   test(`the no-network screen of ${edition} is readable in both modes`, async ({ page, start }) => {

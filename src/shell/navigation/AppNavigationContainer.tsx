@@ -13,7 +13,7 @@ import {
   type QelStore,
 } from '@/state'
 import { createLinkDesk, withoutToken, type Credentials } from '../links'
-import { StartupGate } from '../startup'
+import { getStartProgress, StartupGate } from '../startup'
 import { takePendingWebLogin } from '../webPages'
 import { OpenNavigation } from './OpenNavigation'
 
@@ -38,6 +38,8 @@ export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boo
         await store.dispatch(login(credentials))
       } finally {
         setIsSigningIn(false)
+        // The splash belongs to the start of the application.
+        setIsOpen(getStartProgress(store.getState()) === 'ready')
         inAppBrowser.close()
       }
     }

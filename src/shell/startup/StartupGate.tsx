@@ -22,6 +22,9 @@ interface StartupGateProps extends InputsOf<typeof injectProgress> {
   isSigningIn?: boolean
 }
 
+/** Milliseconds without an answer after which the member is offered a new start. */
+const PATIENCE = 20_000
+
 /**
  * Stands where the navigation will be until everything that it needs is there. It starts no load
  * itself: `useSession` does, and tries again what has failed.
@@ -33,6 +36,11 @@ const Gate = ({ isSigningIn, onReady, progress: reached }: StartupGateProps) => 
   // A further try is no reason to take the screen away.
   const [isStuck, setIsStuck] = useState(false)
   if (progress !== 'loading' && isStuck === isReady) setIsStuck(!isReady)
+  useEffect(() => {
+    if (progress !== 'loading') return
+    const timer = setTimeout(() => setIsStuck(true), PATIENCE)
+    return () => clearTimeout(timer)
+  }, [progress])
 
   useEffect(() => {
     MixpanelService.track(mixpanelEvents.SESSION_STARTED)

@@ -1,1 +1,2 @@
 export { StartupGate } from './StartupGate'
+export { getStartProgress } from './startProgress'

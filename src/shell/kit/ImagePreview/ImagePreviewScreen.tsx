@@ -1,14 +1,17 @@
-import type { StackScreenProps } from '@react-navigation/stack'
 import { Pressable, StyleSheet } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { getValueAtPath } from '@/engine/utils/values'
 import { useTranslation } from '@/i18n'
 import { CloseRound } from '@/icons'
+import { onGoBack } from '@/shell/navigation'
 import { CenteredContainer } from '@/shell/ui'
 import { useTheme } from '@/theme'
 import { LoadingImage } from './LoadingImage'
 
-type ImagePreviewProps = StackScreenProps<{ preview: { imageSource?: string } | undefined }>
+interface ImagePreviewProps {
+  navigation: Parameters<typeof onGoBack>[1]
+  route: { name: string; params?: { imageSource?: string } }
+}
 
 /** One picture alone on black. */
 export const ImagePreview = ({ navigation, route }: ImagePreviewProps) => {
@@ -16,11 +19,6 @@ export const ImagePreview = ({ navigation, route }: ImagePreviewProps) => {
   const { constBlack, primary } = theme.colors
   const t = useTranslation()
   const { imageSource } = route.params ?? {}
-  const close = () => {
-    if (navigation.canGoBack()) navigation.goBack()
-    // A link has opened it.
-    else navigation.replace(ScreenNames.MAIN as 'preview')
-  }
   return (
     <CenteredContainer style={[styles.screen, { backgroundColor: constBlack }]}>
       <LoadingImage
@@ -30,7 +28,7 @@ export const ImagePreview = ({ navigation, route }: ImagePreviewProps) => {
       />
       <Pressable
         aria-label={t('global.button.close')}
-        onPress={close}
+        onPress={() => onGoBack(route, navigation)}
         role="button"
         style={styles.close}
       >

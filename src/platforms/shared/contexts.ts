@@ -38,7 +38,7 @@ export const singleSport = {
 
 export const newsletter = { image: 'newsletterLottie.json' }
 
-/** The two pages on which runners and cyclists choose their group. */
+/** The two pages on which members choose their group. */
 export const groupPages = {
   selectTeam: {
     headerImage: 'selectGroupHeader.png',

@@ -168,7 +168,6 @@ export const AppContext = createContext<AppSettings | undefined>({
 })
 
 export const LoginContext = createContext<LoginSettings | undefined>({
-  titleSignup: undefined,
   onboardingTracker: {},
   loginKeys: {},
   signupScreenContext: {},

@@ -33,6 +33,29 @@ for (const member of ['full', undefined]) {
   })
 }
 
+test("the offline banner comes and goes with the network, in the member's language", async ({
+  context,
+  members,
+  page,
+  services,
+  start,
+}) => {
+  await services.send('PATCH', `/dev/records/users/${members.full!.id}`, {
+    membership: { settings: { language: 'fr' } },
+  })
+  await start({ member: 'full' })
+  await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible()
+  const banner = page.getByRole('alert')
+  await expect(banner).toHaveCount(0)
+  for (let loss = 1; loss <= 2; loss++) {
+    await context.setOffline(true)
+    await expect(banner).toHaveText('Pas de connexion internet')
+    await expect(banner).toHaveCSS('opacity', '1')
+    await context.setOffline(false)
+    await expect(banner).toHaveCount(0)
+  }
+})
+
 test('a member stays signed in while the server fails, and the screen waits steadily', async ({
   page,
   services,

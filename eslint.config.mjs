@@ -36,22 +36,16 @@ const plainTexts = {
   message: "Take them from '@/theme': they find the font file for the theme's font.",
 }
 
-const forbid = (above, mayImport = []) => ({
-  'no-restricted-imports': [
-    'error',
-    {
-      paths: [plainTexts],
-      patterns: [
-        {
-          group: above
-            .filter(layer => !openToAll.includes(layer) && !mayImport.includes(layer))
-            .flatMap(layer => [`@/${layer}`, `@/${layer}/**`]),
-          message: 'A folder imports only from the layers below it (see eslint.config.mjs).',
-        },
-      ],
-    },
-  ],
-})
+const forbid = (above, mayImport = []) => {
+  const closed = above.filter(layer => !openToAll.includes(layer) && !mayImport.includes(layer))
+  const message = 'A folder imports only from the layers below it (see eslint.config.mjs).'
+  const folders = closed.map(layer => layer.replace('engine/', '(engine/)?')).join('|')
+  const patterns = [
+    { group: closed.flatMap(layer => [`@/${layer}`, `@/${layer}/**`]), message },
+    { regex: `^(\\.\\./)+(${folders})(/|$)`, message },
+  ]
+  return { 'no-restricted-imports': ['error', { paths: [plainTexts], patterns }] }
+}
 
 const layerRules = layers.slice(0, -1).flatMap((layer, position) => {
   const above = layers.slice(position + 1)
@@ -82,9 +76,8 @@ const keepPure = layer => {
     ],
     message,
   }
-  const neighbours = { regex: '^(\\.\\./)+(engine/)?(api|store)(/|$)', message }
   return {
-    'no-restricted-imports': ['error', { patterns: [...patterns, toolKit, neighbours] }],
+    'no-restricted-imports': ['error', { patterns: [...patterns, toolKit] }],
     'no-restricted-globals': ['error', 'document', 'window'],
   }
 }

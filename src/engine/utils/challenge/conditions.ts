@@ -1,4 +1,4 @@
-import type { ChallengeConditions } from '@/engine/utils/records'
+import type { ChallengeConditions } from '../records'
 
 /** What the conditions measure: `minDistance` and `maxDistance` both name "distance". */
 export function getChallengeConditions(conditions: ChallengeConditions | null | undefined) {

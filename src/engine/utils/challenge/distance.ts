@@ -1,5 +1,5 @@
-import { getNumberFormatter } from '@/engine/utils/numbers'
-import type { LabelledValue, Translate } from '@/engine/utils/translate'
+import { getNumberFormatter } from '../numbers'
+import type { LabelledValue, Translate } from '../translate'
 
 /** What these texts need of the translation service. */
 export interface CurrentLanguage {

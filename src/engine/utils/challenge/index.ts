@@ -1,4 +1,4 @@
-import { getLiteralProgression } from '@/engine/utils/display/progression'
+import { getLiteralProgression } from '../display/progression'
 import {
   getChallengeConditions,
   getSingleCondition,

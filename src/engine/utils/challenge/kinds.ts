@@ -1,5 +1,5 @@
-import { CHARITY, RACE, Registration, TEAM_CHALLENGE } from '@/engine/utils/constants/challenge'
-import type { Challenge, ChallengeRegistration, Group, User } from '@/engine/utils/records'
+import { CHARITY, RACE, Registration, TEAM_CHALLENGE } from '../constants/challenge'
+import type { Challenge, ChallengeRegistration, Group, User } from '../records'
 
 type Maybe<T> = T | null | undefined
 

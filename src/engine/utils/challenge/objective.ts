@@ -1,11 +1,8 @@
-import {
-  extractTargetUnit,
-  formatDistanceWithMeasurementSystem,
-} from '@/engine/utils/display/distance'
-import { formatStringWithMeasurementSystem } from '@/engine/utils/display/measures'
-import { formatNumber } from '@/engine/utils/numbers'
-import type { ChallengeConditions } from '@/engine/utils/records'
-import type { LabelledValue, Translate } from '@/engine/utils/translate'
+import { extractTargetUnit, formatDistanceWithMeasurementSystem } from '../display/distance'
+import { formatStringWithMeasurementSystem } from '../display/measures'
+import { formatNumber } from '../numbers'
+import type { ChallengeConditions } from '../records'
+import type { LabelledValue, Translate } from '../translate'
 
 interface ObjectiveInput {
   conditions: ChallengeConditions | null | undefined

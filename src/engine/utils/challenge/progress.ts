@@ -1,6 +1,6 @@
-import { State } from '@/engine/utils/constants/challenge'
-import type { ActivityTotals, Challenge, ChallengeUnit } from '@/engine/utils/records'
-import type { Translate } from '@/engine/utils/translate'
+import { State } from '../constants/challenge'
+import type { ActivityTotals, Challenge, ChallengeUnit } from '../records'
+import type { Translate } from '../translate'
 import { asDistance, numberFormat, type CurrentLanguage } from './distance'
 import { formatSuccessActivities, type FormattedTotals } from './totals'
 

@@ -1,4 +1,4 @@
-import type { Challenge, User } from '@/engine/utils/records'
+import type { Challenge, User } from '../records'
 
 /** What the store's registration action takes. */
 export const getChallengeRegisterParams = ({

@@ -1,5 +1,5 @@
-import type { Challenge, UserChallengeStatus } from '@/engine/utils/records'
-import { translateInto } from '@/engine/utils/testTranslate'
+import type { Challenge, UserChallengeStatus } from '../records'
+import { translateInto } from '../testTranslate'
 import { challengeUtils } from './index'
 
 const START = Date.parse('2024-03-10T08:00:00Z')

@@ -1,6 +1,6 @@
 import { dayjs } from '@/config/dates'
-import { State, Status } from '@/engine/utils/constants/challenge'
-import type { Challenge, Timeframe, UserChallenge } from '@/engine/utils/records'
+import { State, Status } from '../constants/challenge'
+import type { Challenge, Timeframe, UserChallenge } from '../records'
 import { isGroupChallenge } from './kinds'
 
 type Participation = Pick<Challenge, 'userChallenge' | 'groupChallenge'>

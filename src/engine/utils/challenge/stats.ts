@@ -1,5 +1,5 @@
-import { State } from '@/engine/utils/constants/challenge'
-import type { Challenge, ChallengeStats } from '@/engine/utils/records'
+import { State } from '../constants/challenge'
+import type { Challenge, ChallengeStats } from '../records'
 import { isGroupChallenge } from './kinds'
 
 /** The statistics count members; a challenge that groups enter knows its own participants. */

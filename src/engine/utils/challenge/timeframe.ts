@@ -1,6 +1,6 @@
-import { Status } from '@/engine/utils/constants/challenge'
-import type { Timeframe } from '@/engine/utils/records'
-import type { Translate } from '@/engine/utils/translate'
+import { Status } from '../constants/challenge'
+import type { Timeframe } from '../records'
+import type { Translate } from '../translate'
 import { timeframeStatusAt, toInstant } from './state'
 import { getDurationParts } from './totals'
 

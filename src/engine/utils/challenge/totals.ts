@@ -1,4 +1,4 @@
-import type { ActivityTotals } from '@/engine/utils/records'
+import type { ActivityTotals } from '../records'
 
 /** A duration in parts; the texts that tell one read them as placeholders. */
 export interface DurationParts {

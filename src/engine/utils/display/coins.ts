@@ -1,4 +1,4 @@
-import { toInstant } from '@/engine/utils/challenge/state'
+import { toInstant } from '../challenge/state'
 
 type AnyDate = Parameters<typeof toInstant>[0]
 

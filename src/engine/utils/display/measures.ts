@@ -1,4 +1,4 @@
-import { formatNumber } from '@/engine/utils/numbers'
+import { formatNumber } from '../numbers'
 import { round } from './distance'
 
 /**

@@ -1,9 +1,6 @@
-import {
-  formatNumberWithThousandSeparators,
-  getDurationParts,
-} from '@/engine/utils/challenge/totals'
-import type { CalculationState, ChallengeConditions } from '@/engine/utils/records'
-import type { LabelledValue, Translate } from '@/engine/utils/translate'
+import { formatNumberWithThousandSeparators, getDurationParts } from '../challenge/totals'
+import type { CalculationState, ChallengeConditions } from '../records'
+import type { LabelledValue, Translate } from '../translate'
 import { extractTargetUnit, formatDistanceWithMeasurementSystem } from './distance'
 
 interface ProgressionInput {

@@ -1,8 +1,8 @@
-import { capitalize } from '@/engine/utils/chars'
-import { formatNumber, getFormattedDuration } from '@/engine/utils/numbers'
-import type { RankingMetric, RankingRow } from '@/engine/utils/records'
-import type { Translate } from '@/engine/utils/translate'
-import { getInitials, isActiveUser } from '@/engine/utils/user'
+import { capitalize } from '../chars'
+import { formatNumber, getFormattedDuration } from '../numbers'
+import type { RankingMetric, RankingRow } from '../records'
+import type { Translate } from '../translate'
+import { getInitials, isActiveUser } from '../user'
 import { formatDistanceWithMeasurementSystem } from './distance'
 
 interface ScoreOptions {

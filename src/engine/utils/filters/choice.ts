@@ -1,4 +1,4 @@
-import type { LeaderboardFeatures } from '@/engine/utils/records'
+import type { LeaderboardFeatures } from '../records'
 import { calculationMethodRestrictionsFromGrouping, getAllowedSorts } from './constants'
 
 /** How the member cuts a leaderboard. */

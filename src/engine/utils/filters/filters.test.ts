@@ -1,4 +1,4 @@
-import { translateInto } from '@/engine/utils/testTranslate'
+import { translateInto } from '../testTranslate'
 import { filtersUtils, getAllowedSorts } from './index'
 
 const { parseFilters, applyFiltersRestrictions, buildGroupingHierarchy } = filtersUtils

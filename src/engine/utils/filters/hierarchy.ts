@@ -1,4 +1,4 @@
-import type { GroupingHierarchy, LeaderboardOptions } from '@/engine/utils/records'
+import type { GroupingHierarchy, LeaderboardOptions } from '../records'
 import { GroupingValues } from './constants'
 
 const LEVELS = [

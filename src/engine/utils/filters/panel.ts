@@ -1,5 +1,5 @@
-import type { LeaderboardFeatures, LeaderboardOptions } from '@/engine/utils/records'
-import type { Translate } from '@/engine/utils/translate'
+import type { LeaderboardFeatures, LeaderboardOptions } from '../records'
+import type { Translate } from '../translate'
 import { GroupingValues } from './constants'
 
 export interface SportOption {

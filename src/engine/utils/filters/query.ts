@@ -1,5 +1,5 @@
 import { dayjs } from '@/config/dates'
-import type { LeaderboardOptions } from '@/engine/utils/records'
+import type { LeaderboardOptions } from '../records'
 import type { LeaderboardFilters } from './choice'
 import { GroupingValues, isAllSports } from './constants'
 

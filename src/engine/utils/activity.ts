@@ -1,5 +1,6 @@
 import { ERRORS } from './constants/activityErrors'
-import { formatNumber, getFormattedDuration } from './numbers'
+import { getFormattedDuration } from './durations'
+import { formatNumber } from './numbers'
 import type { ActivityRecord } from './records'
 import type { Translate } from './translate'
 import { convertDistance } from './units'

@@ -1,8 +1,8 @@
 import { dayjs as dateLibrary, relativeTimeOptions } from '@/config/dates'
-import { getFormattedDuration } from './numbers'
+import { getFormattedDuration } from './durations'
 
 type DateLibrary = typeof dateLibrary
-type AnyDate = Parameters<DateLibrary>[0]
+export type AnyDate = Parameters<DateLibrary>[0]
 
 /** The header of a feed day: a translation key for today and yesterday, else the date itself. */
 export function getFeedDay(date: AnyDate, dayjs: DateLibrary = dateLibrary): string {
@@ -69,6 +69,11 @@ export async function setMomentLocale(dayjs: DateLibrary, locale?: string | null
   const platformLocale = new Intl.DateTimeFormat().resolvedOptions().locale
   const [language = 'en'] = (locale || platformLocale || 'en').split('-')
   dayjs.locale(language !== 'en' && language in dayjs.Ls ? language : 'en-gb')
+}
+
+/** Milliseconds; NaN for what is absent or no date, so that every comparison with it is false. */
+export function toInstant(date: AnyDate): number {
+  return dateLibrary(date ?? NaN).valueOf()
 }
 
 /** Of an ISO text, without reading it as a date. */

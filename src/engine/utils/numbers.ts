@@ -23,52 +23,11 @@ export function formatNumber(value: number | null | undefined, options?: FormatO
   }
 }
 
-const MILLISECONDS = {
-  days: 86_400_000,
-  hours: 3_600_000,
-  minutes: 60_000,
-  seconds: 1000,
-  milliseconds: 1,
+/** "12 345", in every language. */
+export function formatNumberWithThousandSeparators(value: unknown): string {
+  return typeof value === 'number' && !Number.isNaN(value) ? separateThousands(String(value)) : ''
 }
 
-export interface DurationOptions {
-  duration?: number | null
-  unit?: keyof typeof MILLISECONDS
-  /** d, h, m and s, doubled for two digits; other texts stand in square brackets. */
-  format?: string
-  /** Cut off once where the text begins with it. */
-  unneededStart?: string | null
-  /** Leaves out leading parts that are zero. */
-  trim?: boolean
-}
-
-export function getFormattedDuration({
-  duration,
-  unit = 'seconds',
-  format = 'h:mm:ss',
-  unneededStart = '0:',
-  trim = false,
-}: DurationOptions): string {
-  // Whole milliseconds first: 1.15 hours are a hair less than 4140 seconds otherwise.
-  const whole = writeDuration(Math.round((duration || 0) * MILLISECONDS[unit]), format)
-  const text = trim ? whole.replace(/^(0+\D+)*0?(?=\d)/, '') : whole
-  return unneededStart && text.startsWith(unneededStart) ? text.slice(unneededStart.length) : text
-}
-
-/** The largest part of the template holds all that is left: 25 hours stay 25 hours. */
-function writeDuration(milliseconds: number, template: string): string {
-  const letters = template.replace(/\[[^\]]*\]/g, '')
-  const values: Record<string, number> = {}
-  let rest = milliseconds
-  for (const part of ['days', 'hours', 'minutes', 'seconds'] as const) {
-    const letter = part.charAt(0)
-    if (!letters.includes(letter)) continue
-    values[letter] = Math.floor(rest / MILLISECONDS[part])
-    rest %= MILLISECONDS[part]
-  }
-  return template.replace(
-    /\[([^\]]*)\]|([dhms])\2*/g,
-    (token, escaped?: string) =>
-      escaped ?? String(values[token.charAt(0)]).padStart(token.length, '0'),
-  )
+export function separateThousands(digits: string): string {
+  return digits.replace(/\d(?=(\d{3})+(?!\d))/g, '$& ')
 }

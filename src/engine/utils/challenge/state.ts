@@ -1,5 +1,5 @@
-import { dayjs } from '@/config/dates'
 import { State, Status } from '../constants/challenge'
+import { toInstant } from '../dates'
 import type { Challenge, Timeframe, UserChallenge } from '../records'
 import { isGroupChallenge } from './kinds'
 
@@ -63,10 +63,6 @@ export function getHasSeenInstantWin(
   if (!lastSeenAt) return null
   return toInstant(userChallenge.calculationState?.finishedAt) < toInstant(lastSeenAt)
 }
-
-/** Milliseconds; NaN for what is absent or no date, so that every comparison with it is false. */
-export const toInstant = (date: string | number | Date | null | undefined) =>
-  dayjs(date ?? NaN).valueOf()
 
 /** Of a challenge that groups enter only the group's participation counts. */
 function readParticipation(challenge: Participation & Pick<Challenge, 'registration'>) {

@@ -1,8 +1,9 @@
 import { Status } from '../constants/challenge'
+import { toInstant } from '../dates'
+import { getDurationParts } from '../durations'
 import type { Timeframe } from '../records'
 import type { Translate } from '../translate'
-import { timeframeStatusAt, toInstant } from './state'
-import { getDurationParts } from './totals'
+import { timeframeStatusAt } from './state'
 
 export interface TimeframeData {
   timeframe: Status

@@ -1,6 +1,4 @@
-import { toInstant } from '../challenge/state'
-
-type AnyDate = Parameters<typeof toInstant>[0]
+import { toInstant, type AnyDate } from '../dates'
 
 /** Activities from before the client opened its shop earn no coins. */
 export const areCoinsDisplayed = ({

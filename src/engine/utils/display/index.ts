@@ -1,4 +1,4 @@
-import { formatNumberWithThousandSeparators } from '../challenge/totals'
+import { formatNumberWithThousandSeparators } from '../numbers'
 import { areCoinsDisplayed } from './coins'
 import { extractTargetUnit, formatDistanceWithMeasurementSystem } from './distance'
 import { getDisplayObjectValues, getDisplayValues, getOneDisplayValue } from './lookup'

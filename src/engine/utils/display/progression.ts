@@ -1,4 +1,5 @@
-import { formatNumberWithThousandSeparators, getDurationParts } from '../challenge/totals'
+import { getDurationParts } from '../durations'
+import { formatNumberWithThousandSeparators } from '../numbers'
 import type { CalculationState, ChallengeConditions } from '../records'
 import type { LabelledValue, Translate } from '../translate'
 import { extractTargetUnit, formatDistanceWithMeasurementSystem } from './distance'

@@ -1,5 +1,6 @@
 import { capitalize } from '../chars'
-import { formatNumber, getFormattedDuration } from '../numbers'
+import { getFormattedDuration } from '../durations'
+import { formatNumber } from '../numbers'
 import type { RankingMetric, RankingRow } from '../records'
 import type { Translate } from '../translate'
 import { getInitials, isActiveUser } from '../user'

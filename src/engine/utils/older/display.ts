@@ -2,7 +2,7 @@ import { capitalize } from '../chars'
 import { displayUtils as live } from '../display'
 import { convertMetres } from '../display/distance'
 import { readMetric, type LeaderboardItemOptions } from '../display/ranking'
-import { getFormattedDuration } from '../numbers'
+import { getFormattedDuration } from '../durations'
 
 type LookupOptions = Parameters<typeof live.getOneDisplayValue>[0]
 type UnitOptions = Parameters<typeof live.extractTargetUnit>[0]

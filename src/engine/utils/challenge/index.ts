@@ -32,17 +32,7 @@ import { getChallengeStats } from './stats'
 import { getChallengeTimeframeData, getChallengeTimeframeLiteral } from './timeframe'
 import { formatSuccessActivities } from './totals'
 
-export * from './kinds'
-export { getChallengeProgression } from './progress'
-export { getChallengeRegisterParams } from './registration'
-export {
-  getChallengeState,
-  getChallengeTimeframeStatus,
-  getHasSeenInstantWin,
-  isCurrentUserRegistered,
-  isFinisher,
-} from './state'
-export { getChallengeStats } from './stats'
+export { getChallengeProgression, getHasSeenInstantWin }
 
 export const challengeUtils = {
   asDistance,

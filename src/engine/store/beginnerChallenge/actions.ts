@@ -1,7 +1,7 @@
+import type { Languages } from '@/engine/utils'
 import type { Challenge, Client, User, UserApp } from '@/engine/utils/records'
 
 import { action, request, signal } from '../shared/actions'
-import type { Languages } from '../shared/localise'
 
 export interface BeginnerCheck {
   client: Pick<Client, '_id' | 'features'>

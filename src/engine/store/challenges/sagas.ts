@@ -1,10 +1,11 @@
 import { put } from 'redux-saga/effects'
 
 import type { ChallengesApi, UsersCoreApi } from '@/engine/api'
+import type { Languages } from '@/engine/utils'
 import type { Challenge, PagedList } from '@/engine/utils/records'
 
 import type { ActionWith } from '../shared/actions'
-import { localiseIfShown, type Languages } from '../shared/localise'
+import { localiseIfShown } from '../shared/localise'
 import { answerOf, watchLatest, type Steps } from '../shared/watchers'
 import {
   challengesActions,

@@ -1,7 +1,5 @@
-import { displayUtils } from '@/engine/utils'
+import { displayUtils, type Languages } from '@/engine/utils'
 import type { Reward, SearchPage } from '@/engine/utils/records'
-
-import type { Languages } from '../shared/localise'
 
 export interface RewardFilter {
   /** Keeps only rewards that can be had; unless it is given as false. */

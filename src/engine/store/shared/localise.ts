@@ -1,12 +1,5 @@
-import { displayUtils } from '@/engine/utils'
+import { displayUtils, type Languages } from '@/engine/utils'
 import type { Display } from '@/engine/utils/records'
-
-export interface Languages {
-  /** The member's language. */
-  language?: string
-  /** The language of the client, for texts that the member's language lacks. */
-  defaultLanguage?: string
-}
 
 /** The record with its display texts in the member's language. Fails without a display block. */
 export const localise = <Localised extends { display?: Display }>(

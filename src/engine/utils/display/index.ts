@@ -6,7 +6,7 @@ import { formatStringWithMeasurementSystem } from './measures'
 import { formatLargeNumber, formatLeaderboardItem, formatRankingScoreByType } from './ranking'
 
 export { decimalNumber } from './distance'
-export { DISPLAY_ATTRIBUTES } from './lookup'
+export { DISPLAY_ATTRIBUTES, type Languages } from './lookup'
 export { getLiteralProgression } from './progression'
 export type { LeaderboardRow } from './ranking'
 

@@ -24,8 +24,9 @@ export const DISPLAY_ATTRIBUTES = [
   'type',
 ] as const
 
-interface Languages {
-  /** The member's. */
+/** The languages in which a member reads. */
+export interface Languages {
+  /** The member's own. */
   language?: string
   /** The client's: it fills the gaps of the member's. */
   defaultLanguage?: string

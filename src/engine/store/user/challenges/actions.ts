@@ -1,3 +1,4 @@
+import type { Languages } from '@/engine/utils'
 import type {
   ActivityTotals,
   Challenge,
@@ -9,7 +10,6 @@ import type {
 } from '@/engine/utils/records'
 
 import { action, request, signal } from '../../shared/actions'
-import type { Languages } from '../../shared/localise'
 
 /** One member in one challenge. */
 export interface ParticipationRequest {

@@ -1,6 +1,6 @@
 import type { ActivityGradients } from '@/engine/utils/records'
 
-import { action, signal } from '../shared/actions'
+import { action, failure, signal } from '../shared/actions'
 
 export const activitiesActions = {
   loadGradientsActivities: signal('QEL_ENGINE_STORE_LOAD_GRADIENTS_ACTIVITIES'),
@@ -8,8 +8,5 @@ export const activitiesActions = {
     'QEL_ENGINE_STORE_LOAD_GRADIENTS_ACTIVITIES_SUCCESS',
     (data: ActivityGradients) => ({ data }),
   ),
-  loadGradientsActivitiesError: action(
-    'QEL_ENGINE_STORE_LOAD_GRADIENTS_ACTIVITIES_ERROR',
-    (error: unknown) => ({ error }),
-  ),
+  loadGradientsActivitiesError: failure('QEL_ENGINE_STORE_LOAD_GRADIENTS_ACTIVITIES_ERROR'),
 }

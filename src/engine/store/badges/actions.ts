@@ -1,6 +1,6 @@
 import type { ChallengeBadge, PageMeta } from '@/engine/utils/records'
 
-import { action, request, signal } from '../shared/actions'
+import { action, failure, request, signal } from '../shared/actions'
 
 export interface BadgesRequest {
   userId: string
@@ -18,22 +18,20 @@ export interface BadgesPage {
   meta?: PageMeta
 }
 
-const failed = (error: boolean) => ({ error })
-
 export const badgesActions = {
   loadUserStandardBadges: request<BadgesRequest>('LOAD_USER_STANDARD_BADGES'),
   loadUserStandardBadgesSuccess: action(
     'LOAD_USER_STANDARD_BADGES_SUCCESS',
     (userStandardBadges: BadgesPage) => ({ userStandardBadges }),
   ),
-  loadUserStandardBadgesError: action('LOAD_USER_STANDARD_BADGES_ERROR', failed),
+  loadUserStandardBadgesError: failure<boolean>('LOAD_USER_STANDARD_BADGES_ERROR'),
   resetUserStandardBadges: signal('RESET_USER_STANDARD_BADGES'),
 
   loadUserAllBadges: request<TypedBadgesRequest>('LOAD_USER_ALL_BADGES'),
   loadUserAllBadgesSuccess: action('LOAD_USER_ALL_BADGES_SUCCESS', (userAllBadges: BadgesPage) => ({
     userAllBadges,
   })),
-  loadUserAllBadgesError: action('LOAD_USER_ALL_BADGES_ERROR', failed),
+  loadUserAllBadgesError: failure<boolean>('LOAD_USER_ALL_BADGES_ERROR'),
   resetUserAllBadges: signal('RESET_USER_ALL_BADGES'),
 
   loadUserRaceBadges: request<TypedBadgesRequest>('LOAD_USER_RACE_BADGES'),
@@ -41,6 +39,6 @@ export const badgesActions = {
     'LOAD_USER_RACE_BADGES_SUCCESS',
     (userRaceBadges: BadgesPage) => ({ userRaceBadges }),
   ),
-  loadUserRaceBadgesError: action('LOAD_USER_RACE_BADGES_ERROR', failed),
+  loadUserRaceBadgesError: failure<boolean>('LOAD_USER_RACE_BADGES_ERROR'),
   resetUserRaceBadges: signal('RESET_USER_RACE_BADGES'),
 }

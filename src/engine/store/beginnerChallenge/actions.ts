@@ -1,7 +1,7 @@
 import type { Languages } from '@/engine/utils'
 import type { Challenge, Client, User, UserApp } from '@/engine/utils/records'
 
-import { action, request, signal } from '../shared/actions'
+import { action, failure, request, signal } from '../shared/actions'
 
 export interface BeginnerCheck {
   client: Pick<Client, '_id' | 'features'>
@@ -19,9 +19,7 @@ export const beginnerChallengeActions = {
   loadBeginnerChallengeSuccess: action('LOAD_BEGINNER_CHALLENGE_SUCCESS', (data: Challenge) => ({
     data,
   })),
-  loadBeginnerChallengeError: action('LOAD_BEGINNER_CHALLENGE_ERROR', (error: unknown) => ({
-    error,
-  })),
+  loadBeginnerChallengeError: failure('LOAD_BEGINNER_CHALLENGE_ERROR'),
   setShouldDisplayBeginnerTooltip: action('SET_BEGINNER_CHALLENGE_TOOLTIP', (value: boolean) => ({
     value,
   })),

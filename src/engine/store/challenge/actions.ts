@@ -1,7 +1,7 @@
 import type { Languages } from '@/engine/utils'
 import type { Challenge, ChallengeStats } from '@/engine/utils/records'
 
-import { action, request, signal } from '../shared/actions'
+import { action, failure, request, signal } from '../shared/actions'
 
 export interface ChallengeRequest extends Languages {
   /** Id or slug. */
@@ -18,11 +18,9 @@ export interface ChallengeStatsRequest {
 
 export const challengeActions = {
   loadChallenge: request<ChallengeRequest>('QEL_LOAD_CHALLENGE_REQUEST'),
-  loadChallengeError: action('QEL_LOAD_CHALLENGE_ERROR', (error: unknown) => ({ error })),
+  loadChallengeError: failure('QEL_LOAD_CHALLENGE_ERROR'),
   loadChallengeStats: request<ChallengeStatsRequest>('QEL_LOAD_CHALLENGE_STATS_REQUEST'),
-  loadChallengeStatsError: action('QEL_LOAD_CHALLENGE_STATS_ERROR', (error: unknown) => ({
-    error,
-  })),
+  loadChallengeStatsError: failure('QEL_LOAD_CHALLENGE_STATS_ERROR'),
   loadChallengeStatsSuccess: action(
     'QEL_LOAD_CHALLENGE_STATS_SUCCESS',
     (answer: { data: ChallengeStats }) => ({ ...answer }),

@@ -1,7 +1,7 @@
 import type { Languages } from '@/engine/utils'
 import type { Challenge, PageMeta } from '@/engine/utils/records'
 
-import { action, request, signal } from '../shared/actions'
+import { failure, request, signal } from '../shared/actions'
 
 export interface ClientListRequest extends Languages {
   clientId: string
@@ -24,7 +24,7 @@ export interface PromotedListRequest extends Languages {
 const listActions = <Request>(type: string) => ({
   load: request<Request>(type),
   success: request<{ data?: Challenge[]; meta?: PageMeta }>(`${type}_SUCCESS`),
-  failure: action(`${type}_ERROR`, (error: unknown) => ({ error })),
+  failure: failure(`${type}_ERROR`),
 })
 
 /** The actions of each list, by its key in the state. */

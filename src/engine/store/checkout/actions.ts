@@ -7,7 +7,7 @@ import type {
   ShippingAddress,
 } from '@/engine/utils/records'
 
-import { action, request, signal } from '../shared/actions'
+import { action, failure, request, signal } from '../shared/actions'
 import type { CheckoutStep } from './constants'
 
 export interface OrderUpdate {
@@ -21,8 +21,6 @@ export interface CouponCheck {
   productId: string
   clientId: string
 }
-
-const failed = (error: unknown) => ({ error })
 
 export const checkoutActions = {
   loadCheckoutContext: action('LOAD_CHECKOUT_CONTEXT', (context: CheckoutStep) => ({ context })),
@@ -38,12 +36,12 @@ export const checkoutActions = {
   })),
   createOrder: request<OrderRequest>('CREATE_ORDER'),
   createOrderSuccess: action('CREATE_ORDER_SUCCESS', (order: Order) => ({ order })),
-  createOrderError: action('CREATE_ORDER_ERROR', failed),
+  createOrderError: failure('CREATE_ORDER_ERROR'),
   updateOrder: request<OrderUpdate>('UPDATE_ORDER'),
   updateOrderSuccess: action('UPDATE_ORDER_SUCCESS', (order: Order) => ({ order })),
-  updateOrderError: action('UPDATE_ORDER_ERROR', failed),
+  updateOrderError: failure('UPDATE_ORDER_ERROR'),
   checkCoupon: request<CouponCheck>('CHECK_COUPON'),
   checkCouponSuccess: action('CHECK_COUPON_SUCCESS', (coupon: Coupon) => ({ coupon })),
-  checkCouponError: action('CHECK_COUPON_ERROR', failed),
+  checkCouponError: failure('CHECK_COUPON_ERROR'),
   resetCheckout: signal('RESET_CHECKOUT'),
 }

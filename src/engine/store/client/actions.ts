@@ -1,6 +1,6 @@
 import type { UserClient, UserClientSettings, UserMetadata } from '@/engine/utils/records'
 
-import { action } from '../shared/actions'
+import { action, failure } from '../shared/actions'
 
 export interface MembershipRequest {
   userId: string
@@ -19,9 +19,7 @@ export const loadUserClient = action('QEL_LOAD_USER_CLIENT', (membership: Member
 export const loadUserClientSuccess = action('QEL_LOAD_USER_CLIENT_SUCCESS', (data: UserClient) => ({
   data,
 }))
-export const loadUserClientError = action('QEL_LOAD_USER_CLIENT_ERROR', (error: boolean) => ({
-  error,
-}))
+export const loadUserClientError = failure<boolean>('QEL_LOAD_USER_CLIENT_ERROR')
 export const updateUserClient = action('QEL_UPDATE_USER_CLIENT', (update: MembershipUpdate) => ({
   ...update,
 }))
@@ -29,9 +27,7 @@ export const updateUserClientSuccess = action(
   'QEL_UPDATE_USER_CLIENT_SUCCESS',
   (data: UserClient) => ({ data }),
 )
-export const updateUserClientError = action('QEL_UPDATE_USER_CLIENT_ERROR', (error: boolean) => ({
-  error,
-}))
+export const updateUserClientError = failure<boolean>('QEL_UPDATE_USER_CLIENT_ERROR')
 
 export const clientActions = {
   loadUserClient,

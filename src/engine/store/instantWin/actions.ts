@@ -1,6 +1,6 @@
 import type { InstantWinPrize, InstantWinPrizesCount, PageMeta } from '@/engine/utils/records'
 
-import { action, request, signal } from '../shared/actions'
+import { action, failure, request, signal } from '../shared/actions'
 
 export interface PrizesRequest {
   challengeId: string
@@ -25,25 +25,23 @@ export interface PrizesPage {
   isFirstPage?: boolean
 }
 
-const failed = (error: unknown) => ({ error })
-
 export const instantWinActions = {
   loadInstantWinPrizes: request<PrizesRequest>('QEL_LOAD_INSTANT_WIN_PRIZES_REQUEST'),
   loadInstantWinPrizesSuccess: request<{ data: InstantWinPrizesCount }>(
     'QEL_LOAD_INSTANT_WIN_PRIZES_SUCCESS',
   ),
-  loadInstantWinPrizesError: action('QEL_LOAD_INSTANT_WIN_PRIZES_ERROR', failed),
+  loadInstantWinPrizesError: failure('QEL_LOAD_INSTANT_WIN_PRIZES_ERROR'),
   loadInstantWinUserPrizes: request<UserPrizesRequest>('QEL_LOAD_INSTANT_WIN_USER_PRIZES_REQUEST'),
   loadInstantWinUserPrizesSuccess: action(
     'QEL_LOAD_INSTANT_WIN_USER_PRIZES_SUCCESS',
     (answer: { data: InstantWinPrize[] }) => ({ ...answer }),
   ),
-  loadInstantWinUserPrizesError: action('QEL_LOAD_INSTANT_WIN_USER_PRIZES_ERROR', failed),
+  loadInstantWinUserPrizesError: failure('QEL_LOAD_INSTANT_WIN_USER_PRIZES_ERROR'),
   loadInstantWinAllPrizes: request<AllPrizesRequest>('QEL_LOAD_INSTANT_WIN_ALL_PRIZES_REQUEST'),
   loadInstantWinAllPrizesSuccess: action(
     'QEL_LOAD_INSTANT_WIN_ALL_PRIZES_SUCCESS',
     (page: PrizesPage) => ({ ...page }),
   ),
-  loadInstantWinAllPrizesError: action('QEL_LOAD_INSTANT_WIN_ALL_PRIZES_ERROR', failed),
+  loadInstantWinAllPrizesError: failure('QEL_LOAD_INSTANT_WIN_ALL_PRIZES_ERROR'),
   resetInstantWinData: signal('QEL_RESET_INSTANT_WIN'),
 }

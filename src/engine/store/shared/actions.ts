@@ -1,4 +1,4 @@
-/** The three forms of action creators that all slices are made of. */
+/** The forms of action creators that all slices are made of. */
 
 /** An action whose payload is the creator's one argument, unchanged. */
 export const request =
@@ -12,6 +12,11 @@ export const action =
     buildPayload: (...args: Arguments) => Payload,
   ) =>
   (...args: Arguments) => ({ type, payload: buildPayload(...args) })
+
+/** Tells why a request failed. */
+export const failure =
+  <Reason = unknown>(type: string) =>
+  (error: Reason) => ({ type, payload: { error } })
 
 /** An action that says everything with its type. */
 export const signal = (type: string) => () => ({ type })

@@ -9,7 +9,7 @@ import type {
   UserChallenge,
 } from '@/engine/utils/records'
 
-import { action, request, signal } from '../../shared/actions'
+import { action, failure, request, signal } from '../../shared/actions'
 
 /** One member in one challenge. */
 export interface ParticipationRequest {
@@ -55,8 +55,6 @@ export interface ListAnswer<Item> {
   meta?: PageMeta
 }
 
-const failed = (error?: unknown) => ({ error })
-
 export const userChallengesActions = {
   challengeRegister: request<RegistrationRequest>('QEL_REGISTER_CHALLENGE_REQUEST'),
   challengeRegisterSuccess: signal('QEL_REGISTER_CHALLENGE_SUCCESS'),
@@ -78,7 +76,7 @@ export const userChallengesActions = {
     'QEL_LOAD_USER_REGISTERED_CHALLENGES_SUCCESS',
     (page: PagedList<Challenge>) => ({ ...page }),
   ),
-  loadUserRegisteredChallengesError: action('QEL_LOAD_USER_REGISTERED_CHALLENGES_ERROR', failed),
+  loadUserRegisteredChallengesError: failure<boolean>('QEL_LOAD_USER_REGISTERED_CHALLENGES_ERROR'),
   resetUserRegisteredChallenges: signal('QEL_RESET_USER_REGISTERED_CHALLENGES'),
 
   loadUserChallenge: request<ParticipationRequest>('QEL_LOAD_USER_CHALLENGE_REQUEST'),
@@ -116,7 +114,7 @@ export const userChallengesActions = {
     'QEL_LOAD_USER_GROUP_CHALLENGE_STATS_SUCCESS',
     (answer: { data: ActivityTotals }) => ({ ...answer }),
   ),
-  loadUserGroupChallengeStatsError: action('QEL_LOAD_USER_GROUP_CHALLENGE_STATS_ERROR', failed),
+  loadUserGroupChallengeStatsError: failure('QEL_LOAD_USER_GROUP_CHALLENGE_STATS_ERROR'),
   /** Clears the whole slice, not the statistics alone. */
   resetUserGroupChallengeStats: signal('QEL_RESET_USER_GROUP_CHALLENGE_STATS'),
 

@@ -99,7 +99,7 @@ export const userChallengesReducer = createReducer(
       lay(state, 'userRegisteredChallenges', { data, meta }),
     ),
     on(actions.loadUserRegisteredChallengesError, (state, { error }) =>
-      lay(state, 'userRegisteredChallenges', { error: error as boolean }),
+      lay(state, 'userRegisteredChallenges', { error }),
     ),
     on(actions.resetUserRegisteredChallenges, state =>
       update(state, { userRegisteredChallenges: RESET_REGISTERED_CHALLENGES }),

@@ -1,16 +1,19 @@
 import type { Group } from '@/engine/utils/records'
 import type { AppThunk, RootState } from '../getQelStore'
+import { followMember } from '../users/membership'
 import type { GroupsAction } from './reducer'
 import { fetchGroup } from './service'
 
 /** Loads the company above the member's own group; a group with none above it is the company. */
 export const getUserRootGroup =
   (group: Group): AppThunk<Promise<void>> =>
-  async dispatch => {
+  async (dispatch, getState) => {
+    const { isSignedIn } = followMember(getState)
     dispatch({ type: 'GET_USER_ROOT_GROUP_REQUEST' })
     const answer = group.parent
       ? await fetchGroup({ groupId: group.parent, withSubGroup: true })
       : { results: [group] }
+    if (!isSignedIn()) return
     if (answer) {
       const [root] = answer.results ?? []
       dispatch({ type: 'GET_USER_ROOT_GROUP_SUCCESS', group: root } satisfies GroupsAction)

@@ -60,7 +60,8 @@ export const setClient =
       if (!isWanted()) return
       console.error('Error fetching client', error)
       dispatch({ type: 'SET_CLIENT_ERROR' } satisfies ClientAction)
-      failures.report(error)
+      // A refusal is a plain record: alone it would not tell what has failed.
+      failures.report(new Error('Error fetching client'), { extra: { error } })
     }
   }
 

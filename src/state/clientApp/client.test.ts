@@ -43,6 +43,7 @@ test('of several failures in a row the first alone is reported', async () => {
   await app.dispatch(app.state.setClient())
   await app.dispatch(app.state.setClient())
   expect(report).toHaveBeenCalledTimes(1)
+  expect(report.mock.lastCall![0]).toHaveProperty('message', 'Error fetching client')
   await app.dispatch(app.state.setClient())
   await services.arm(clientPath(DEMO), { drop: true })
   await app.dispatch(app.state.setClient())

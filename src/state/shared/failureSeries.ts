@@ -4,8 +4,8 @@ import { reportError } from '@/tracking'
 export const createFailureSeries = () => {
   let hasFailed = false
   return {
-    report: (error: unknown) => {
-      if (!hasFailed) reportError(error)
+    report: (...report: Parameters<typeof reportError>) => {
+      if (!hasFailed) reportError(...report)
       hasFailed = true
     },
     end: () => {

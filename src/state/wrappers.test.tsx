@@ -100,7 +100,7 @@ test('distances are written in the units of the member', () => {
   const { AsDistance, formatNumber } = app.state
   expect([
     AsDistance(1500),
-    AsDistance(999),
+    AsDistance(999, { unit: undefined }),
     AsDistance(999, { unit: 'km' }),
     AsDistance(1000, { measurementSystem: 'imperial' }),
     AsDistance(250, { type: 'climb' }),

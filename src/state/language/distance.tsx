@@ -23,7 +23,7 @@ export function AsDistance(
   options?: DistanceOptions & { asObject?: false },
 ): string
 export function AsDistance(metres: number | string, options: DistanceOptions = {}) {
-  const distance = writeDistance(metres, { unit: '', ...options }, i18n.t, i18n)
+  const distance = writeDistance(metres, { ...options, unit: options.unit ?? '' }, i18n.t, i18n)
   if (typeof distance === 'string') return distance
   return distance.label ? distance : { value: distance.value }
 }

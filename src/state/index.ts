@@ -40,7 +40,7 @@ export { getUser, login, logout } from './users/session'
 
 export { AsDistance, formatNumber, withDistance } from './language/distance'
 export { Translate } from './language/Translate'
-export { injectLanguage, withI18n, type WithI18n, type WithLanguage } from './language/wrappers'
+export { injectLanguage, withI18n, type WithI18n } from './language/wrappers'
 
 export { hideSnackBar, showSnackBar, withSnackBar, type SnackBarConfig } from './snackbar/snackbar'
 export { injectBeginnerChallengeTooltip } from './tooltips/tooltips'

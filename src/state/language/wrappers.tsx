@@ -36,5 +36,4 @@ const getTranslations = createSelector([({ language }: RootState) => language], 
 /** The most used wrapper of all: hands over `t`, which gives the text of a key. */
 export const withI18n = createInjector({ state: getTranslations })
 
-export type WithLanguage = InputsOf<typeof injectLanguage>
 export type WithI18n = InputsOf<typeof withI18n>

@@ -22,9 +22,12 @@ const children = [
 ]
 
 const address = `http://localhost:${APPLICATION_PORT}`
-process.stdout.write('Starting ...\n')
+process.stdout.write('Starting. The first time takes a minute ...\n')
 await answers(`http://localhost:${BUNDLER_PORT}`)
 servePages({ port: APPLICATION_PORT, bundlerPort: BUNDLER_PORT })
+await loadCode().catch(() => {
+  // The page will tell.
+})
 process.stdout.write(`\nOpen ${address}\n\n`)
 
 function run(name, args) {
@@ -105,4 +108,11 @@ async function answers(url) {
       await new Promise(resolve => setTimeout(resolve, 300))
     }
   }
+}
+
+// The bundler starts its work with the first request: whoever opened the page would see it white.
+async function loadCode() {
+  const page = await fetch(address, { headers: { accept: 'text/html' } })
+  const [, script] = /<script src="([^"]+)"/.exec(await page.text()) ?? []
+  if (script) await (await fetch(new URL(script, address))).text()
 }

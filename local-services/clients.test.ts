@@ -5,11 +5,12 @@ import { connect } from 'getstream'
 import type { Reward } from '@/engine/utils/records'
 
 import { idOf } from './data/sample'
+import { tokenOf } from './requests'
 import { startLocalServices, type LocalServices } from './testServer'
 
 const ann = idOf('a', 1)
 const annsTeam = idOf('b', 11)
-const annsToken = `tok-${ann}-0==`
+const annsToken = tokenOf({ _id: ann })
 const client = idOf('c', 1)
 
 let server: LocalServices

@@ -12,10 +12,11 @@ import type {
 } from '@/engine/utils/records'
 
 import { idOf } from './data/sample'
+import { tokenOf } from './requests'
 import { startLocalServices, type LocalServices } from './testServer'
 
 const ann = idOf('a', 1)
-const token = `tok-${ann}-0==`
+const token = tokenOf({ _id: ann })
 const client = idOf('c', 1)
 const freeChallenge = idOf('d', 1)
 

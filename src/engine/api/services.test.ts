@@ -1,9 +1,10 @@
+import { idOf } from '../../../local-services/data/sample'
+import { tokenOf } from '../../../local-services/requests'
+import type { LoggedRequest } from '../../../local-services/switchboard'
 import { startLocalServices, type LocalServices } from '../../../local-services/testServer'
 
-interface LoggedRequest {
-  path: string
-  headers: Record<string, string>
-}
+const userId = idOf('a', 1)
+const token = tokenOf({ _id: userId })
 
 let server: LocalServices
 let api: typeof import('.')
@@ -12,21 +13,14 @@ beforeAll(async () => {
   server = await startLocalServices()
   process.env.LOCAL_SERVICES_URL = server.url
   api = require('.')
+  await require('@/utils/credentials').setCredentials({ id: userId, token })
 })
 afterAll(() => server.stop())
 
 /** The body that an operation's request gives. */
 const read = async <Answer>(sent: Promise<{ request: Promise<Answer> }>) => (await sent).request
 
-const signIn = async (key: string) => {
-  const members = await server.get<{ id: string; key: string; token: string }[]>('/sample-members')
-  const member = members.find(sample => sample.key === key)!
-  await require('@/utils/credentials').setCredentials(member)
-  return member
-}
-
 test('a member registers, redeems, walks and finds the way up the ranking', async () => {
-  const { id: userId } = await signIn('full')
   const user = await read(api.usersApi.getUser({ id: userId, withGroup: true }))
   const clientId = user.client!.client
   expect(user.groups![0]!.group.groupParent!.name).toBeTruthy()
@@ -99,7 +93,6 @@ const requestsOf = async (call: () => Promise<unknown>) => {
 }
 
 test('each service sends its own headers', async () => {
-  const { id: userId, token } = await signIn('full')
   const ids = { userId, clientId: 'c', challengeId: 'd' }
   const none = {}
   const version = {
@@ -143,7 +136,6 @@ test('each service sends its own headers', async () => {
 })
 
 test('the blog gives the posts of one tag, or of several', async () => {
-  await signIn('full')
   const firstTags = async (tags: number | number[]) => {
     const posts = [await read(api.blogApi.getPosts({ tags, perPage: 100 }))].flat()
     return new Set(posts.map(({ tags: [first] = [] }) => first))
@@ -153,7 +145,6 @@ test('the blog gives the posts of one tag, or of several', async () => {
 })
 
 test('no id or code leads to another endpoint', async () => {
-  await signIn('full')
   const id = 'e1/redeem/?clientId=c'
   const segment = encodeURIComponent(id)
   const calls: [path: string, call: (id: string) => Promise<unknown>][] = [

@@ -1,9 +1,9 @@
-import { clientId, id, startServices, type TestServices } from './shared/testStore'
+import { clientId, idOf, startServices, type TestServices } from './shared/testStore'
 
 let services: TestServices
-const userId = id('a', 1)
+const userId = idOf('a', 1)
 const member = { userId, clientId }
-const race = { challengeId: id('d', 7), clientId }
+const race = { challengeId: idOf('d', 7), clientId }
 
 beforeAll(async () => {
   services = await startServices()
@@ -22,13 +22,13 @@ const openFilledStore = async () => {
   dispatch(engine.beginnerChallengeActions.loadBeginnerChallenge(race))
   dispatch(engine.beginnerChallengeActions.setShouldFetchBeginnerChallenge(true))
   dispatch(engine.challengesActions.loadActiveChallenges(member))
-  dispatch(engine.productsActions.loadProducts(id('d', 9)))
-  dispatch(engine.instantWinActions.loadInstantWinPrizes({ ...race, challengeId: id('d', 14) }))
+  dispatch(engine.productsActions.loadProducts(idOf('d', 9)))
+  dispatch(engine.instantWinActions.loadInstantWinPrizes({ ...race, challengeId: idOf('d', 14) }))
   dispatch(engine.rankingsActions.loadRanking({ ...race, rankingType: 'users' }))
   dispatch(engine.clientActions.loadUserClient(member))
   dispatch(engine.userChallengesActions.loadUserChallenge({ ...race, userId }))
   dispatch(engine.leaderboardActions.setLeaderboardFilters('general', { sort: 'points' }))
-  dispatch(engine.checkoutActions.createOrder({ ...member, productId: id('f', 1), shipping: {} }))
+  dispatch(engine.checkoutActions.createOrder({ ...member, productId: idOf('f', 1), shipping: {} }))
   await eventually(
     state =>
       state.challenge.details.data &&
@@ -104,10 +104,11 @@ test('an action that no slice knows changes no record and recomputes no selector
 })
 
 test('only the answer to the last of two requests is held', async () => {
-  const { dispatch, eventually, engine } = { ...services.openStore(), engine: services.engine }
-  await services.arm(`/core/v3/challenges/${id('d', 1)}`, { delay: 200 })
-  dispatch(engine.challengeActions.loadChallenge({ ...race, challengeId: id('d', 1) }))
-  dispatch(engine.challengeActions.loadChallenge(race))
+  const { dispatch, eventually } = services.openStore()
+  const { loadChallenge } = services.engine.challengeActions
+  await services.arm(`/core/v3/challenges/${idOf('d', 1)}`, { delay: 200 })
+  dispatch(loadChallenge({ ...race, challengeId: idOf('d', 1) }))
+  dispatch(loadChallenge(race))
   await eventually(state => state.challenge.details.data)
   await new Promise(resolve => setTimeout(resolve, 300))
   await eventually(state => state.challenge.details.data?._id === race.challengeId)

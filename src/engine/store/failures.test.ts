@@ -1,13 +1,17 @@
-import { clientId, id, startServices, type TestServices } from './shared/testStore'
+import {
+  clientId,
+  idOf,
+  startServices,
+  type Engine,
+  type State,
+  type TestServices,
+} from './shared/testStore'
 
 let services: TestServices
-type Store = ReturnType<TestServices['openStore']>
-type State = ReturnType<Store['getState']>
-type Engine = TestServices['engine']
 
-const userId = id('a', 1)
+const userId = idOf('a', 1)
 const member = { userId, clientId }
-const of = (number: number) => ({ challengeId: id('d', number), clientId })
+const of = (number: number) => ({ challengeId: idOf('d', number), clientId })
 const participation = { ...of(2), userId }
 
 beforeAll(async () => {
@@ -50,13 +54,13 @@ const cases: [
   [
     '/payments',
     ({ checkoutActions }) =>
-      checkoutActions.createOrder({ ...member, productId: id('f', 1), shipping: {} }),
+      checkoutActions.createOrder({ ...member, productId: idOf('f', 1), shipping: {} }),
     state => state.checkout.data.order._id,
   ],
   [
     '/payments',
     ({ checkoutActions }) =>
-      checkoutActions.checkCoupon({ clientId, code: 'HALF', productId: id('f', 1) }),
+      checkoutActions.checkCoupon({ clientId, code: 'HALF', productId: idOf('f', 1) }),
     state => state.checkout.data.coupon.display,
   ],
   [
@@ -77,7 +81,7 @@ const cases: [
   ],
   [
     '/core/v3/challenges',
-    ({ productsActions }) => productsActions.loadProducts(id('d', 10)),
+    ({ productsActions }) => productsActions.loadProducts(idOf('d', 10)),
     state => state.products.data?.length,
   ],
   [
@@ -131,8 +135,8 @@ const cases: [
     ({ userChallengesActions }) =>
       userChallengesActions.loadUserGroupChallengeRequest({
         resourceType: 'challenge',
-        resourceId: id('d', 16),
-        id: id('bb', 26),
+        resourceId: idOf('d', 16),
+        id: idOf('bb', 26),
         withMembers: true,
       }),
     state => state.user.challenges.userGroupChallenge.data?.members?.length,
@@ -231,7 +235,7 @@ test('a failed beginner check says nothing, and the next one decides', async () 
   const check = beginnerChallengeActions.checkBeginnerChallenge({
     client: {
       _id: clientId,
-      features: { beginnerChallenge: { isEnabled: true, challengeId: id('d', 20) } },
+      features: { beginnerChallenge: { isEnabled: true, challengeId: idOf('d', 20) } },
     },
     user: { _id: userId },
     userApps: [{ app: 'trackerone' }] as never,

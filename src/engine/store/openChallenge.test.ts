@@ -1,8 +1,8 @@
-import { clientId, id, startServices, type TestServices } from './shared/testStore'
+import { clientId, idOf, startServices, type TestServices } from './shared/testStore'
 
 let services: TestServices
 let engine: TestServices['engine']
-const userId = id('a', 1)
+const userId = idOf('a', 1)
 
 beforeAll(async () => {
   services = await startServices()
@@ -14,7 +14,7 @@ beforeEach(async () => {
 })
 afterAll(() => services.stop())
 
-const of = (number: number) => ({ challengeId: id('d', number), clientId })
+const of = (number: number) => ({ challengeId: idOf('d', number), clientId })
 const languages = { language: 'fr', defaultLanguage: 'en' }
 const pause = (duration: number) => new Promise(resolve => setTimeout(resolve, duration))
 

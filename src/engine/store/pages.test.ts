@@ -1,12 +1,16 @@
-import { clientId, id, startServices, type TestServices } from './shared/testStore'
+import {
+  clientId,
+  idOf,
+  startServices,
+  type Engine,
+  type State,
+  type TestServices,
+} from './shared/testStore'
 
 let services: TestServices
-type Store = ReturnType<TestServices['openStore']>
-type State = ReturnType<Store['getState']>
-type Engine = TestServices['engine']
 
-const userId = id('a', 1)
-const race = { challengeId: id('d', 7), clientId, rankingType: 'users' }
+const userId = idOf('a', 1)
+const race = { challengeId: idOf('d', 7), clientId, rankingType: 'users' }
 
 beforeAll(async () => {
   services = await startServices()

@@ -1,4 +1,4 @@
-import { clientId, id, startServices, type TestServices } from '../shared/testStore'
+import { clientId, idOf, startServices, tokenOf, type TestServices } from '../shared/testStore'
 
 let services: TestServices
 let engine: TestServices['engine']
@@ -10,10 +10,10 @@ beforeAll(async () => {
 afterAll(() => services.stop())
 
 const languages = { language: 'fr', defaultLanguage: 'en' }
-const beginnerId = id('d', 20)
+const beginnerId = idOf('d', 20)
 
 test('all open challenges arrive page by page, each once', async () => {
-  await services.signIn(id('a', 4))
+  await services.signIn(idOf('a', 4))
   const { dispatch, eventually, getState } = services.openStore()
   const { activeChallengesMetaSelector, activeChallengesDataWithBeginnerSelector } =
     engine.challengesSelectors
@@ -39,7 +39,7 @@ test('all open challenges arrive page by page, each once', async () => {
   const ids = activeChallengesDataWithBeginnerSelector(getState())!.map(({ _id }) => _id)
   const everything = await services.get<{ data: { _id: string }[] }>(
     `/core/v3/challenges/list?clientId=${clientId}&status=active&limit=100`,
-    `tok-${id('a', 4)}-0==`,
+    tokenOf({ _id: idOf('a', 4) }),
   )
   expect(ids).toEqual(everything.data.map(({ _id }) => _id))
 
@@ -49,7 +49,7 @@ test('all open challenges arrive page by page, each once', async () => {
 })
 
 test('the beginner challenge stands on top, once', async () => {
-  await services.signIn(id('a', 2))
+  await services.signIn(idOf('a', 2))
   const { dispatch, eventually, getState } = services.openStore()
   const { activeChallengesDataSelector, activeChallengesDataWithBeginnerSelector } =
     engine.challengesSelectors
@@ -77,7 +77,7 @@ test('the beginner challenge stands on top, once', async () => {
 })
 
 test('an empty page with more behind it is asked again once, for lists of the client only', async () => {
-  await services.signIn(id('a', 2))
+  await services.signIn(idOf('a', 2))
   const { dispatch, eventually } = services.openStore()
   const empty = { data: [], meta: { count: 0, skip: 0, limit: 20, hasNext: true } }
   await services.arm('/core/v3/challenges/list', { body: empty })
@@ -89,7 +89,7 @@ test('an empty page with more behind it is asked again once, for lists of the cl
 
   await services.arm('/core/v3/users', { body: empty })
   dispatch(
-    engine.challengesActions.loadRegisteredCurrentChallenges({ clientId, userId: id('a', 1) }),
+    engine.challengesActions.loadRegisteredCurrentChallenges({ clientId, userId: idOf('a', 1) }),
   )
   const registered = await eventually(
     state =>
@@ -115,13 +115,13 @@ describe('who is offered the beginner challenge', () => {
     ['new, feature off', { ...feature, isEnabled: false }, app, undefined, 2, false, false],
     ['new, no such feature', undefined, app, undefined, 2, false, false],
   ])('%s', async (_, beginnerChallenge, userApps, onboardedAtChallenge, number, tooltip, first) => {
-    await services.signIn(id('a', number))
+    await services.signIn(idOf('a', number))
     const { dispatch, eventually, getState } = services.openStore()
     dispatch(
       engine.beginnerChallengeActions.checkBeginnerChallenge({
         client: { _id: clientId, features: { beginnerChallenge } },
         user: {
-          _id: id('a', number),
+          _id: idOf('a', number),
           client: { client: clientId, information: { metadata: { onboardedAtChallenge } } },
         },
         userApps: userApps as never,

@@ -1,10 +1,10 @@
 import type { Product } from '@/engine/utils/records'
 
-import { clientId, id, startServices, type TestServices } from '../shared/testStore'
+import { clientId, idOf, startServices, type TestServices } from '../shared/testStore'
 
 let services: TestServices
-const userId = id('a', 1)
-const challengeId = id('d', 10)
+const userId = idOf('a', 1)
+const challengeId = idOf('d', 10)
 
 beforeAll(async () => {
   services = await startServices()

@@ -1,9 +1,9 @@
 import type { UserClient } from '@/engine/utils/records'
 
-import { clientId, id, startServices, type TestServices } from '../shared/testStore'
+import { clientId, idOf, startServices, tokenOf, type TestServices } from '../shared/testStore'
 
 let services: TestServices
-const userId = id('a', 1)
+const userId = idOf('a', 1)
 
 beforeAll(async () => {
   services = await startServices()
@@ -19,7 +19,7 @@ const openMembership = async () => {
   const save = (fields: object) =>
     store.dispatch(clientActions.updateUserClient({ userId, clientId, ...fields }))
   const readServer = () =>
-    services.get<UserClient>(`/users/users/${userId}/clients/${clientId}`, `tok-${userId}-0==`)
+    services.get<UserClient>(`/users/users/${userId}/clients/${clientId}`, tokenOf({ _id: userId }))
   return { ...store, settings, save, readServer }
 }
 

@@ -1,8 +1,8 @@
-import { clientId, id, startServices, type TestServices } from '../shared/testStore'
+import { clientId, idOf, startServices, type TestServices } from '../shared/testStore'
 
 let services: TestServices
-const userId = id('a', 1)
-const challengeId = id('d', 14)
+const userId = idOf('a', 1)
+const challengeId = idOf('d', 14)
 
 beforeAll(async () => {
   services = await startServices()

@@ -1,10 +1,10 @@
+import { idOf } from '../../../../local-services/data/sample'
+import { tokenOf } from '../../../../local-services/requests'
 import { startLocalServices } from '../../../../local-services/testServer'
 
-/** The challenges, members and the like of the local services: `id('d', 7)` is the seventh race. */
-export const id = (kind: string, number: number) =>
-  kind + String(number).padStart(24 - kind.length, '0')
+export { idOf, tokenOf }
 
-export const clientId = id('c', 1)
+export const clientId = idOf('c', 1)
 
 type Given<Value> = Exclude<Value, null | undefined | false | '' | 0>
 
@@ -17,10 +17,7 @@ export const startServices = async () => {
   const { createQelStore } = require('../createQelStore') as typeof import('../createQelStore')
   const { setCredentials } = require('@/utils/credentials') as typeof import('@/utils/credentials')
 
-  const signIn = async (userId: string) => {
-    const members = await services.get<{ id: string; token: string }[]>('/sample-members')
-    await setCredentials(members.find(member => member.id === userId)!)
-  }
+  const signIn = (userId: string) => setCredentials({ id: userId, token: tokenOf({ _id: userId }) })
 
   /** A store that notes the types of its actions. */
   const openStore = () => {
@@ -61,3 +58,5 @@ export const startServices = async () => {
 }
 
 export type TestServices = Awaited<ReturnType<typeof startServices>>
+export type Engine = TestServices['engine']
+export type State = ReturnType<ReturnType<TestServices['openStore']>['getState']>

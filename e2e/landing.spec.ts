@@ -31,13 +31,21 @@ test('the slides can be swiped through, and the picture behind them follows', as
   await expect(behind).toHaveAttribute('src', /start/)
 })
 
-test('a landing without slides still lets people in', async ({ page, services, start }) => {
+test('a landing that waits for its slides lets people in', async ({ page, services, start }) => {
   await services.post('/dev/faults', { path: '/assets/landing.json', status: 500 })
   await start()
   await expect(page.getByRole('progressbar')).toBeVisible()
   const signup = page.waitForEvent('popup')
   await button(page, 'Join now').click()
   await expect((await signup).getByRole('heading', { name: 'Sign up' })).toBeVisible()
+  await expect(page.getByText('Run through the spring')).toBeVisible()
+})
+
+test('an edition without slides shows its logo, and waits for nothing', async ({ page, start }) => {
+  await start({ edition: 'lottel' })
+  await expect(page.locator('img[src*="app_clients_logo/lottel"]')).toBeVisible()
+  await expect(page.getByRole('progressbar')).toHaveCount(0)
+  await expect(button(page, 'Log in')).toBeVisible()
 })
 
 test('logging in leads a ready member to the tabs, with one load of the record', async ({
@@ -80,6 +88,8 @@ test('marvo greets with its logo and leads to the screens for the company', asyn
   await button(page, 'CREATE AN ACCOUNT').click()
   await expect(page.getByRole('heading', { name: 'joinRootGroupScreen' })).toBeVisible()
   await page.goBack()
+  // In a low window the screen scrolls to its last button.
+  await page.setViewportSize({ width: 390, height: 360 })
   await button(page, 'LOG IN').click()
   await expect(page.getByRole('heading', { name: 'selectEnterpriseScreen' })).toBeVisible()
 })

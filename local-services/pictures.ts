@@ -41,6 +41,9 @@ function composition(path: string, ratio: number): Shape[] {
   if (/flag/i.test(path)) return flag(hue)
   if (/badge|medal/i.test(path)) return badge(hue, seed)
   if (/avatar|people|users/i.test(path)) return portrait(hue)
+  // Editions lay these on grounds of their own.
+  const [, tone] = /(color|white)_logo/.exec(path) ?? []
+  if (tone) return emblem(hue, seed, tone === 'white')
   if (/logo|icon|splash|companies|applications|apps\//i.test(path)) return mark(hue, seed)
   return landscape(hue, seed, ratio)
 }
@@ -62,20 +65,23 @@ function landscape(hue: number, seed: number, ratio: number): Shape[] {
   ]
 }
 
-function mark(hue: number, seed: number): Shape[] {
+const mark = (hue: number, seed: number): Shape[] => [
+  { distance: everywhere, color: hsl(hue, 60, 96) },
+  ...emblem(hue, seed),
+]
+
+function emblem(hue: number, seed: number, isWhite = false): Shape[] {
   const signs = [
     [ring(0, 0, 0.2, 0.07)],
     [star(0, 0, 0.3, 5)],
     [box(-0.12, 0.06, 0.07, 0.16, 0.04), box(0.12, -0.02, 0.07, 0.24, 0.04)],
     [circle(-0.1, 0.06, 0.16), circle(0.14, -0.1, 0.1)],
   ]
+  const tone = downwards(hsl(hue, 70, 52), hsl(hue + 30, 75, 40))
+  const [plate, sign] = isWhite ? [white, tone] : [tone, white]
   return [
-    { distance: everywhere, color: hsl(hue, 60, 96) },
-    {
-      distance: box(0, 0, 0.42, 0.42, 0.12),
-      color: downwards(hsl(hue, 70, 52), hsl(hue + 30, 75, 40)),
-    },
-    ...signs[(seed >>> 6) % signs.length]!.map(distance => ({ distance, color: white })),
+    { distance: box(0, 0, 0.42, 0.42, 0.12), color: plate },
+    ...signs[(seed >>> 6) % signs.length]!.map(distance => ({ distance, color: sign })),
   ]
 }
 

@@ -82,7 +82,7 @@ export const createLanding = (picture: Picture) => {
       au: [image],
       br: [challenge, article],
     },
-    // No entry for "lottel": its landing has to do without.
+    // No entry for "lottel": its landing shows the logo alone.
     marvo: all,
     dellin: [challenge, article],
     pembly: [activity, challenge],

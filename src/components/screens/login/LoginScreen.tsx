@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
@@ -18,11 +18,17 @@ import { LoginFooter } from './LoginFooter'
 import { getLoginColors } from './loginTheme'
 
 type LoginScreenProps = Pick<InputsOf<typeof injectStore>, 'countryStore'> &
-  Pick<InputsOf<typeof withAppContext>, 'platformContext'> &
+  Pick<InputsOf<typeof withAppContext>, 'horizontalLogo' | 'platformContext'> &
   Pick<WithI18n, 't'> & { navigation: NavigationProp<ParamListBase> }
 
 /** The first screen of who is not signed in: what the application offers, and the two ways in. */
-const Screen = ({ countryStore, navigation, platformContext, t }: LoginScreenProps) => {
+const Screen = ({
+  countryStore,
+  horizontalLogo,
+  navigation,
+  platformContext,
+  t,
+}: LoginScreenProps) => {
   const theme = useTheme()
   const { bottom } = useSafeAreaInsets()
   const slides = useLandingSlides(platformContext as string, countryStore as string)
@@ -54,6 +60,9 @@ const Screen = ({ countryStore, navigation, platformContext, t }: LoginScreenPro
       ) : (
         <ActivityIndicator color={primary} size="large" style={styles.loading} />
       )}
+      {slides?.length === 0 && (
+        <Image source={{ uri: horizontalLogo }} resizeMode="contain" style={styles.logo} />
+      )}
       <View style={[styles.controls, { marginBottom: bottom + 24 }]}>
         {nextScreen ? (
           <VekButton
@@ -74,14 +83,26 @@ const Screen = ({ countryStore, navigation, platformContext, t }: LoginScreenPro
   )
 }
 
+/** Milliseconds until slides that could not be loaded are asked for again. */
+const PAUSE = 5000
+
 const useLandingSlides = (edition: string, country: string) => {
   const [slides, setSlides] = useState<LandingSlideRecord[]>()
   useEffect(() => {
     const abort = new AbortController()
-    loadLandingSlides({ country, edition, signal: abort.signal })
-      .then(loaded => !abort.signal.aborted && setSlides(loaded))
-      .catch(error => console.error('Error fetching viewPager', error))
-    return () => abort.abort()
+    let nextTry: ReturnType<typeof setTimeout> | undefined
+    const load = () =>
+      loadLandingSlides({ country, edition, signal: abort.signal })
+        .then(loaded => !abort.signal.aborted && setSlides(loaded))
+        .catch(error => {
+          console.error('Error fetching viewPager', error)
+          if (!abort.signal.aborted) nextTry = setTimeout(load, PAUSE)
+        })
+    void load()
+    return () => {
+      abort.abort()
+      clearTimeout(nextTry)
+    }
   }, [country, edition])
   return slides
 }
@@ -89,6 +110,7 @@ const useLandingSlides = (edition: string, country: string) => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
+  logo: { position: 'absolute', top: '30%', alignSelf: 'center', width: '60%', height: 100 },
   controls: { alignItems: 'center', marginTop: 'auto', paddingHorizontal: 24, paddingTop: 8 },
 })
 

@@ -27,14 +27,14 @@ interface LandingRequest {
   signal: AbortSignal
 }
 
-/** Nothing when the edition has no slides for the country; rejects when it has none at all. */
+/** An empty list when the file has none for the edition in this country; rejects when it cannot be read. */
 export const loadLandingSlides = async ({
   country,
   edition,
   signal,
-}: LandingRequest): Promise<LandingSlideRecord[] | undefined> => {
+}: LandingRequest): Promise<LandingSlideRecord[]> => {
   const file = await getAWS<LandingFile>({ path: getLoginViewPager() as string, signal })
   const slides = file[edition]
-  if (!slides) throw new Error(`The landing file holds nothing for "${edition}"`)
-  return Array.isArray(slides) ? slides : slides[country.toLowerCase()]
+  if (!slides) console.error('Error fetching viewPager', `The file has nothing for "${edition}"`)
+  return Array.isArray(slides) ? slides : (slides?.[country.toLowerCase()] ?? [])
 }

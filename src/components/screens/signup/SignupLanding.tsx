@@ -1,5 +1,5 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
-import { View } from 'react-native'
+import { ScrollView, View } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
 import { getValueAtPath } from '@/engine/utils/values'
 import { withLoginContext } from '@/shell/contexts'
@@ -54,7 +54,7 @@ const Landing = ({
     </View>
   )
   return (
-    <View style={styles.page}>
+    <ScrollView contentContainerStyle={styles.page}>
       {hasVideo ? (
         <>
           <View style={{ marginTop: isAboveIphoneX() ? 46 : 30 }}>
@@ -84,12 +84,12 @@ const Landing = ({
           onPress={() => press('login')}
         />
       </View>
-    </View>
+    </ScrollView>
   )
 }
 
 const getStyles = ({ fontBody1, fontBold, fontTitle3 }: Theme) => ({
-  page: { flex: 1, justifyContent: 'space-between' as const },
+  page: { flexGrow: 1, justifyContent: 'space-between' as const },
   highCopy: { marginTop: 100, gap: 50 },
   lowCopy: { marginTop: 'auto' as const, marginBottom: 50 },
   title: {

@@ -14,7 +14,7 @@ import {
   type RootState,
 } from '@/state'
 import { textOn, withTheme, type Theme } from '@/theme'
-import type { StoredConsent } from '@/tracking'
+import { reportError, type StoredConsent } from '@/tracking'
 import { getCookiesFromStorage, getHasCookiesPrivacyExpired } from '@/utils/privacyConsent'
 import { getCategories } from './categories'
 import { CookiesPrivacyForm, type CookiesPrivacyRecord } from './CookiesPrivacyForm'
@@ -84,7 +84,9 @@ const Screen = ({
                 },
               ],
               onPress: () =>
-                openInAppBrowser({ url: t('ds-settings.cookies_privacy.subtitleLink') }),
+                openInAppBrowser({ url: t('ds-settings.cookies_privacy.subtitleLink') }).catch(
+                  reportError,
+                ),
             },
           ]}
           style={[fontBody2, { color: fontColor.primary }]}

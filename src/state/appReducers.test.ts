@@ -33,6 +33,13 @@ test('an action that no slice knows changes no record', () => {
   expect(reduce(initial, { type: 'UNKNOWN' })).toBe(initial)
 })
 
+test('a save that says what is held changes no record', () => {
+  const save = () => ({ type: 'UPDATE_USER_SETTINGS_SUCCESS', settings: { language: 'fr' } })
+  const saved = reduce(initial, save())
+  expect(saved.users.connected).toEqual({ client: { settings: { language: 'fr' } } })
+  expect(reduce(saved, save())).toBe(saved)
+})
+
 test('signing out empties what belonged to the member', () => {
   const rows = [{ user: { _id: 'a1' } }]
   const { leaderboards } = initial.groups

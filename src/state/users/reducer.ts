@@ -1,3 +1,4 @@
+import { shallowEqual } from 'react-redux'
 import { clientActions } from '@/engine/store/client/actions'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 import { update } from '@/engine/store/shared/reducers'
@@ -159,14 +160,20 @@ function layMembership(
   state: UsersState,
   { settings, metadata }: { settings?: UserClientSettings; metadata?: UserMetadata },
 ): UsersState {
-  const held = state.connected.client
-  const client = {
-    ...held,
-    ...(settings && { settings }),
-    ...(metadata && { information: { ...held?.information, metadata } }),
-  } as UserClient
-  return { ...state, connected: { ...state.connected, client } }
+  const held: Partial<UserClient> = state.connected.client ?? {}
+  const information = held.information ?? {}
+  const client = update(held, {
+    ...(settings && { settings: keepSame(held.settings, settings) }),
+    ...(metadata && {
+      information: update(information, { metadata: keepSame(information.metadata, metadata) }),
+    }),
+  }) as UserClient
+  return update(state, { connected: update(state.connected, { client }) })
 }
+
+/** Many saves say what is held already, one at every start. Nearly all screens would be drawn anew. */
+const keepSame = <Block extends object>(held: Block | undefined, saved: Block) =>
+  shallowEqual(held, saved) ? held : saved
 
 const layStats = (state: UsersState, stats: UsersState['stats']): UsersState => ({
   ...state,

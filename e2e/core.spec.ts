@@ -53,6 +53,6 @@ test('a picture is kept, and a refused one gives nothing', async ({
   const answer = await upload()
   const kept = await page.request.get(answer!.url.replace(/^.*:4400/, services.url))
   expect(await kept.body()).toHaveLength(4)
-  await services.post('/dev/faults', { path: '/core/v3/images', status: 500 })
+  await services.arm('/core/v3/images', { status: 500 })
   expect(await upload()).toBeUndefined()
 })

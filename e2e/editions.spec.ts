@@ -81,8 +81,13 @@ test('companies with lite features have rankings in place of the hub', async ({ 
   await expect(tabs(page)).toHaveText(['Articles', 'Challenges', 'Home', 'Ranking', 'More'])
 })
 
-test('the tooltip leads a beginner to the challenges, once', async ({ page, services, start }) => {
-  await services.post('/dev/faults', { path: '/registered-challenges', delay: 2000 })
+test('the tooltip leads a beginner to the challenges, once', async ({
+  members,
+  page,
+  services,
+  start,
+}) => {
+  await services.arm(`/core/v3/users/${members.ready!.id}/clients/`, { delay: 2000 })
   const checked = page.waitForResponse(/registered-challenges/)
   await start({ edition: 'brask', member: 'ready' })
   await page.getByRole('link', { name: 'profileScreen' }).click()

@@ -131,7 +131,7 @@ test('an article shows whole, opens links outside and reaches nothing of the app
   page,
   services,
 }) => {
-  await services.post('/dev/faults', { path: '/assets/samples/finish.png', delay: 4000 })
+  await services.arm('/assets/samples/finish.png', { delay: 4000 })
   await page.goto(`${application}/?gallery=html-view`)
   const view = page.locator('iframe[title="Article"]')
   const article = view.contentFrame()

@@ -28,8 +28,7 @@ test('a member stays signed in over a reload, also when the server fails at it',
   await page.reload()
   await expect.poll(() => memberOf(page)).toBe('Ann Lee')
 
-  const fault = { path: '/users/users/', method: 'GET', status: 500, times: 2 }
-  await services.post('/dev/faults', fault)
+  await services.arm('/users/users/', { method: 'GET', status: 500, times: 2 })
   await page.reload()
   await expect.poll(() => clientOf(page)).toBe('Demo')
   expect(await memberOf(page)).toBeUndefined()

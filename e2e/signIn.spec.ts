@@ -73,7 +73,7 @@ test('a new member lands in the onboarding', async ({ page, start }) => {
 
 test('a login whose load gets no answer goes on by itself', async ({ page, services, start }) => {
   await start()
-  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', status: 503 })
+  await services.arm('/users/users/', { method: 'GET', status: 503 })
   await logInAs(page, /Ann Lee full/)
   await expect(page.getByText('No internet access')).toBeVisible()
   await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()

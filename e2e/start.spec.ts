@@ -61,12 +61,7 @@ test('a member stays signed in while the server fails, and the screen waits stea
   services,
   start,
 }) => {
-  await services.post('/dev/faults', {
-    path: '/users/users/',
-    method: 'GET',
-    status: 500,
-    times: 2,
-  })
+  await services.arm('/users/users/', { method: 'GET', status: 500, times: 2 })
   await start({ member: 'full' })
   await expect(offlineTitle(page)).toBeVisible()
   await expect(page.getByRole('button', { name: 'Retry' })).toBeVisible()
@@ -92,8 +87,8 @@ test('without the client no screen opens, and a refused token leads to the landi
   services,
   start,
 }) => {
-  await services.post('/dev/faults', { path: '/core/v3/clients/', drop: true })
-  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', status: 401 })
+  await services.arm('/core/v3/clients/', { drop: true })
+  await services.arm('/users/users/', { method: 'GET', status: 401 })
   await start({ member: 'full' })
   await expect(offlineTitle(page)).toBeVisible()
   await expect(page.getByText('Join now')).toBeVisible()
@@ -102,7 +97,7 @@ test('without the client no screen opens, and a refused token leads to the landi
 
 test('without texts no screen opens', async ({ page, services, start }) => {
   // Both languages, twice.
-  await services.post('/dev/faults', { path: '/catalogue/', status: 503, times: 4 })
+  await services.arm('/catalogue/', { status: 503, times: 4 })
   await start()
   await expect(offlineTitle(page)).toBeVisible()
   await expect(page.getByText('Join now')).toBeVisible()
@@ -113,7 +108,7 @@ test('a slow start shows that something is under way, and in the end a way on', 
   services,
   start,
 }) => {
-  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', delay: 'forever' })
+  await services.arm('/users/users/', { method: 'GET', delay: 'forever' })
   await page.clock.install()
   await start({ member: 'full' })
   await expect(page.getByRole('progressbar')).toBeVisible()
@@ -172,7 +167,7 @@ test('a further start from the no-network screen keeps the link', async ({
   services,
   start,
 }) => {
-  await services.post('/dev/faults', { path: '/users/users/', method: 'GET', status: 500 })
+  await services.arm('/users/users/', { method: 'GET', status: 500 })
   await start({ member: 'full', path: 'profileScreen' })
   await page.getByRole('button', { name: 'Retry' }).click()
   await expect(page.getByRole('heading', { name: 'profileScreen' })).toBeVisible()

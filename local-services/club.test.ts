@@ -186,9 +186,9 @@ test('two servers side by side keep their data apart, and a reset brings the fir
 
 test('a fault meets the next request of its path only', async () => {
   const path = `/users/users/${ann}`
-  await server.post('/dev/faults', { path: '/users/', status: 503, body: { message: 'Busy' } })
+  await server.arm('/users/', { status: 503, body: { message: 'Busy' } })
   await expect(get(path)).rejects.toMatchObject({ status: 503, body: { message: 'Busy' } })
-  await server.post('/dev/faults', { path: '/core/v3/groups', method: 'POST', lost: true })
+  await server.arm('/core/v3/groups', { method: 'POST', lost: true })
   await expect(post(`/core/v3/groups/${idOf('b', 3)}/members`, {})).rejects.toThrow()
   const { groups } = await get<User<string>>(path)
   expect(groups?.at(-1)).toMatchObject({ group: idOf('b', 3), rank: 'member' })

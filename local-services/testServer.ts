@@ -2,10 +2,14 @@ import { spawn } from 'node:child_process'
 import { request } from 'node:http'
 import { join } from 'node:path'
 
+import type { Fault } from './switchboard'
+
 export interface LocalServices {
   url: string
   stop: () => Promise<void>
-  /** Both give the answer's body, parsed, and reject when the status tells a failure. */
+  /** What the next requests of a path meet. */
+  arm: (path: string, fault: Omit<Fault, 'path'>) => Promise<unknown>
+  /** Like the next two: gives the answer's body, parsed, and rejects when the status tells a failure. */
   get: <T = unknown>(path: string, token?: string) => Promise<T>
   post: <T = unknown>(path: string, body?: unknown, token?: string) => Promise<T>
   send: <T = unknown>(method: string, path: string, body?: unknown, token?: string) => Promise<T>
@@ -30,11 +34,13 @@ export const startLocalServices = async (): Promise<LocalServices> => {
   })
   const send: LocalServices['send'] = (method, path, body, token) =>
     exchange(url + path, method, body, token)
+  const post: LocalServices['post'] = (path, body, token) => send('POST', path, body, token)
   return {
     url,
     send,
+    post,
     get: (path, token) => send('GET', path, undefined, token),
-    post: (path, body, token) => send('POST', path, body, token),
+    arm: (path, fault) => post('/dev/faults', { path, ...fault }),
     stop: () => {
       child.kill()
       return ended

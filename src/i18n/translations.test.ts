@@ -25,8 +25,8 @@ const configure = (locale: string, clientSupportedLanguages = ['en', 'fr']) =>
   new Promise<{ type: string; language: string }>(resolve =>
     i18n.configure({ clientSupportedLanguages, locale }, resolve as never),
   )
-const delay = (language: string, fault: object) =>
-  services.post('/dev/faults', { path: `/catalogue/merge/${language}/`, ...fault })
+const armTexts = (language: string, fault: Parameters<typeof services.arm>[1]) =>
+  services.arm(`/catalogue/merge/${language}/`, fault)
 
 test('before any load a key is its own text', async () => {
   expect(i18n.t(KEY)).toBe(KEY)
@@ -58,7 +58,7 @@ test.each(['Race:2026', 'offline', 'constructor', 'Win {{2}} or $t(more)', 'Read
 
 test('a failing catalogue leaves working texts in place, and the store still hears of the load', async () => {
   await configure('en', ['en'])
-  await delay('', { status: 500, times: 10 })
+  await armTexts('', { status: 500, times: 10 })
   expect(await configure('fr', ['fr'])).toMatchObject({ language: 'fr' })
   expect(i18n.t(KEY)).toBe(ENGLISH)
   expect(dayjs.locale()).toBe('en')
@@ -66,14 +66,14 @@ test('a failing catalogue leaves working texts in place, and the store still hea
 
 test('a language that fails to load again keeps the texts it had', async () => {
   await configure('fr')
-  await delay('fr', { status: 500 })
+  await armTexts('fr', { status: 500 })
   await configure('fr')
   expect(i18n.t(KEY)).toBe(FRENCH)
 })
 
 test('an older load that ends later does not become current', async () => {
   await configure('en', ['en'])
-  await delay('fr', { delay: 400 })
+  await armTexts('fr', { delay: 400 })
   const older = configure('fr', ['fr'])
   const newer = configure('en', ['en'])
   expect([await older, await newer]).toMatchObject([{ language: 'fr' }, { language: 'en' }])
@@ -82,7 +82,7 @@ test('an older load that ends later does not become current', async () => {
 })
 
 test('a change asked for while texts are loading is carried out afterwards', async () => {
-  await delay('en', { delay: 300 })
+  await armTexts('en', { delay: 300 })
   const loaded = configure('en')
   expect(await i18n.changeLanguage({ language: 'fr' })).toBe(true)
   await loaded
@@ -92,7 +92,7 @@ test('a change asked for while texts are loading is carried out afterwards', asy
 
 test('of two changes the later one is shown, whichever catalogue arrives first', async () => {
   await configure('en', ['en', 'fr', 'de'])
-  await delay('fr', { delay: 300 })
+  await armTexts('fr', { delay: 300 })
   const first = i18n.changeLanguage({ language: 'fr' })
   const second = i18n.changeLanguage({ language: 'en' })
   expect([await first, await second]).toEqual([false, true])

@@ -19,6 +19,6 @@ test('draws from the named list, read anew each time', async () => {
 
 test('rejects without the list, and when the store refuses', async () => {
   await expect(getRandomGif('draw')).rejects.toThrow('draw')
-  await services.post('/dev/faults', { path: '/assets/', status: 403, body: { win: ['no'] } })
+  await services.arm('/assets/', { status: 403, body: { win: ['no'] } })
   await expect(getRandomGif('win')).rejects.toThrow('403')
 })

@@ -37,8 +37,8 @@ test('a message reaches the help desk without the token', async () => {
 test('a refused message and an error page in place of a file are failures', async () => {
   const { getAWS } = require('./getAWS') as typeof import('./getAWS')
   const path = `${server.url}/assets/landing.json`
-  await server.post('/dev/faults', { path: '/helpdesk', status: 422, body: { error: 'No' } })
-  await server.post('/dev/faults', { path: '/assets', status: 503, body: { running: [] } })
+  await server.arm('/helpdesk', { status: 422, body: { error: 'No' } })
+  await server.arm('/assets', { status: 503, body: { running: [] } })
   await expect(send()).rejects.toThrow('422')
   await expect(getAWS({ path })).rejects.toThrow('503')
   await expect(getAWS({ path })).resolves.toBeTruthy()

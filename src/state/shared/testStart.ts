@@ -123,8 +123,6 @@ const startServices = async () => {
       )!
       return { id: memberId, token }
     },
-    /** What the next request of a path meets: see the switches of the local services. */
-    arm: (path: string, fault: object) => services.post('/dev/faults', { path, ...fault }),
     /** "GET /users/users/a1", without those for texts and static files */
     requests: async () => {
       const log =

@@ -51,10 +51,7 @@ export const startServices = async () => {
     return { ...store, types, eventually }
   }
 
-  /** What the next request of a path meets: see the switches of the local services. */
-  const arm = (path: string, fault: object) => services.post('/dev/faults', { path, ...fault })
-
-  return { ...services, engine, signIn, openStore, arm }
+  return { ...services, engine, signIn, openStore }
 }
 
 export type TestServices = Awaited<ReturnType<typeof startServices>>

@@ -12,6 +12,7 @@ import {
   refuse,
   requireMember,
   requireSelf,
+  type Connection,
   type StoredActivity,
   type World,
 } from './world'
@@ -72,8 +73,7 @@ const connectionsOf = (world: World, userId: string) =>
 const connectionOf = (world: World, userId: string, name: string) =>
   connectionsOf(world, userId).find(({ app }) => app === name)
 
-const withoutUser = ({ user: _user, ...connection }: UserApp & { user: string }): UserApp =>
-  connection
+const withoutUser = ({ user: _user, ...connection }: Connection): UserApp => connection
 
 /** The member's connection to the tracker, made now when there is none. */
 export const connect = (world: World, user: string, name: string) => {

@@ -4,6 +4,7 @@ import type { Article, ArticleTag } from '@/engine/utils/records'
 
 import { inLanguage, languageOf } from './content'
 import type { StoredArticle, StoredTag } from './data/articles'
+import type { Text } from './data/sample'
 import { found, requireMember, type World } from './world'
 
 interface BlogQuery {
@@ -78,7 +79,7 @@ const tagRecord = (
 
 const postRecord = (world: World, post: StoredArticle, language: string | undefined): Article => {
   const { id, slug, tags, picture } = post
-  const rendered = (text: [string, string]) => ({ rendered: inLanguage(text, language) })
+  const rendered = (text: Text) => ({ rendered: inLanguage(text, language) })
   return {
     id,
     slug,

@@ -1,5 +1,6 @@
 import type { FastifyInstance } from 'fastify'
 
+import type { Text } from './data/sample'
 import { holdsText, membershipOf, requireMember, type World } from './world'
 
 /** Collections of articles: each stands for one tag of the blog. */
@@ -22,7 +23,7 @@ export const registerContent = (app: FastifyInstance, world: World) => {
   )
 }
 
-export const inLanguage = ([en, fr]: [en: string, fr: string], language: string | undefined) =>
+export const inLanguage = ([en, fr]: Text, language: string | undefined) =>
   language?.startsWith('fr') ? fr : en
 
 export const languageOf = (

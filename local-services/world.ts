@@ -70,7 +70,7 @@ export interface World {
   activities: Map<string, StoredActivity>
   /** Beside these, feeds show the activities and the redeemed rewards. */
   feedItems: StoredFeedItem[]
-  connections: (UserApp & { user: string })[]
+  connections: Connection[]
   /** Pulls from trackers, with how often their result was asked for. */
   pulls: Map<string, { user: string; reads: number }>
   prizes: StoredPrize[]
@@ -157,6 +157,7 @@ export interface StoredOrder extends Order {
   product: string
 }
 
+export type Connection = UserApp & { user: string }
 export type Redemption = UserReward & { user: string }
 export type StoredActivity = ActivityRecord & {
   _id: string

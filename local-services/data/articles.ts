@@ -1,9 +1,6 @@
 import type { ArticleCollection, ArticleTag } from '@/engine/utils/records'
 
-import { idOf, type Sample } from './sample'
-
-/** English and French. */
-export type Text = [en: string, fr: string]
+import { idOf, type Sample, type Text } from './sample'
 
 export interface StoredArticle {
   id: number

@@ -1,7 +1,7 @@
 import type { ChallengeConditions, ChallengeTexts } from '@/engine/utils/records'
 
 import type { StoredChallenge } from '../world'
-import { byId, idOf, type Sample } from './sample'
+import { byId, idOf, type Sample, type Text } from './sample'
 
 /** How many challenges of past seasons there are. Who finished one has its badge. */
 export const PAST_SEASONS = { standard: 38, races: 12 }
@@ -458,7 +458,7 @@ const slugOf = (title: string) =>
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '')
 
-const plainTitles: [en: string, fr: string][] = [
+const plainTitles: Text[] = [
   ['Early bird', 'Lève-tôt'],
   ['Lunch break loop', 'La boucle de midi'],
   ['Stairs, not lifts', "L'escalier, pas l'ascenseur"],

@@ -1,6 +1,6 @@
 import type { Client } from '@/engine/utils/records'
 
-import { byId, idOf, type Sample } from './sample'
+import { byId, groupColors, idOf, type Sample } from './sample'
 
 export const createClients = (sample: Sample) => {
   const demo = demoClient(sample)
@@ -50,7 +50,7 @@ const demoClient = (sample: Sample): Client => ({
     context: { groupRestriction: false },
     beginnerChallenge: { isEnabled: true, challengeId: idOf('d', 20) },
     teamInteraction: { isEnabled: true },
-    teamChallenges: { availableColors: ['#2B5FE3', '#E3582B', '#2BA84A'] },
+    teamChallenges: { availableColors: groupColors },
     rewardConfig: { categories: ['gear', 'race'], activatedAt: sample.daysAgo(3) },
     cookiesPrivacy: { app: {}, allowedTrackers: {} },
     notificationsConfig: {

@@ -1,11 +1,11 @@
-import { idOf } from './sample'
+import { idOf, type Text } from './sample'
 
 export interface StoredCoupon {
   _id: string
   code: string
   /** How much of the price is left to pay: 0 makes it free. */
   priceShare: number
-  description: [en: string, fr: string]
+  description: Text
 }
 
 /** By code. */

@@ -1,8 +1,7 @@
-import type { FeedItem, UserApp } from '@/engine/utils/records'
+import type { FeedItem } from '@/engine/utils/records'
 
+import type { Connection, StoredFeedItem } from '../world'
 import { idOf, type Sample } from './sample'
-
-type StoredFeedItem = FeedItem & { user: string }
 
 /** What Ann's feed shows beside her activities, finished challenges and redeemed rewards. */
 export const createFeedItems = (sample: Sample): StoredFeedItem[] => {
@@ -44,7 +43,7 @@ export const createFeedItems = (sample: Sample): StoredFeedItem[] => {
 }
 
 /** Who is connected to which tracker. */
-export const createConnections = (sample: Sample): (UserApp & { user: string })[] => {
+export const createConnections = (sample: Sample): Connection[] => {
   const connection = (member: number, app: string, days: number) => ({
     user: idOf('a', member),
     app,

@@ -1,5 +1,5 @@
 import type { StoredGroup } from '../world'
-import { byId, idOf, type Sample } from './sample'
+import { byId, groupColors, idOf, type Sample, type Text } from './sample'
 
 export const createGroups = (sample: Sample) => {
   const splash = (name: string) => sample.picture(`splash/${name}.png`)
@@ -7,7 +7,7 @@ export const createGroups = (sample: Sample) => {
     number: number,
     name: string,
     code: string,
-    [en, fr]: [en: string, fr: string],
+    [en, fr]: Text,
     { display, ...fields }: Omit<StoredGroup, '_id' | 'name' | 'code'> = {},
   ): StoredGroup => ({
     _id: idOf('b', number),
@@ -19,7 +19,7 @@ export const createGroups = (sample: Sample) => {
     display: {
       logo: sample.picture(`companies/logo-${code.toLowerCase()}.png`),
       cover: sample.picture(`covers/${code.toLowerCase()}.jpg`),
-      color: colors[number % colors.length],
+      color: groupColors[number % groupColors.length],
       emoji: '🏃',
       customSplashscreenUrl: null,
       description: en,
@@ -71,5 +71,3 @@ export const createGroups = (sample: Sample) => {
     }),
   ])
 }
-
-const colors = ['#2B5FE3', '#E3582B', '#2BA84A']

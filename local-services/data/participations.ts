@@ -16,7 +16,7 @@ const chosen: Record<number, number[]> = {
   14: runners(9, 57),
 }
 
-/** Who takes part in what. Nobody has arrived yet: `settle` finds out who has. */
+/** Who takes part in what. Nobody has arrived yet: `settleParticipations` finds out who has. */
 export const createParticipations = (
   challenges: Map<string, StoredChallenge>,
   teams: Map<string, ChallengeTeam>,

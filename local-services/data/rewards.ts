@@ -1,14 +1,14 @@
 import type { Reward } from '@/engine/utils/records'
 
 import type { Redemption } from '../world'
-import { byId, idOf, type Sample } from './sample'
+import { byId, idOf, type Sample, type Text } from './sample'
 
 /** The first ones are as Ann finds them: to be had, out of stock, over, too dear, and so on. */
 export const createRewards = (sample: Sample) => {
   const reward = (
     number: number,
     brand: string,
-    [title, titleInFrench]: [en: string, fr: string],
+    [title, titleInFrench]: Text,
     categories: string[],
     value: number,
     fields: Partial<Reward> = {},

@@ -38,5 +38,11 @@ export const createSample = (startedAt: Date, origin: string): Sample => {
 export const idOf = (kind: string, number: number) =>
   kind + String(number).padStart(24 - kind.length, '0')
 
+/** In both languages of the sample records. */
+export type Text = [en: string, fr: string]
+
+/** Of companies and teams. */
+export const groupColors = ['#2B5FE3', '#E3582B', '#2BA84A']
+
 export const byId = <Item extends { _id: string }>(records: Item[]) =>
   new Map(records.map(record => [record._id, record]))

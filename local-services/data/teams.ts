@@ -1,5 +1,5 @@
 import type { ChallengeTeam } from '../world'
-import { byId, idOf, type Sample } from './sample'
+import { byId, groupColors, idOf, type Sample } from './sample'
 
 const CAPACITY = 4
 
@@ -32,8 +32,6 @@ const descriptions: [string, string, string][] = [
   ['Zigzag', 'Straight lines are dull', '〰️'],
 ]
 
-const colors = ['#2B5FE3', '#E3582B', '#2BA84A']
-
 export const createTeams = (sample: Sample) => {
   const team = (
     number: number,
@@ -45,7 +43,7 @@ export const createTeams = (sample: Sample) => {
     challenge: idOf('d', challenge),
     name,
     code: `TEAM${String(number).padStart(2, '0')}`,
-    display: { description, emoji, color: colors[number % colors.length] },
+    display: { description, emoji, color: groupColors[number % groupColors.length] },
     capacity: CAPACITY,
     createdAt: sample.daysAgo(3 + (number % 6)),
     members: members.map((member, index) => ({

@@ -32,7 +32,7 @@ test('the slides can be swiped through, and the picture behind them follows', as
 })
 
 test('a landing that waits for its slides lets people in', async ({ page, services, start }) => {
-  await services.post('/dev/faults', { path: '/assets/landing.json', status: 500 })
+  await services.arm('/assets/landing.json', { status: 500 })
   await start()
   await expect(page.getByRole('progressbar')).toBeVisible()
   const signup = page.waitForEvent('popup')

@@ -5,7 +5,8 @@ import type { UserDevice } from '@/engine/utils/records'
 import { keepPicture } from './assets'
 import { idOf } from './data/sample'
 import { html, pageOf, queryTable } from './html'
-import { childrenOf, memberOfToken, signIn, type Member, type World } from './world'
+import { memberOfToken } from './requests'
+import { childrenOf, signIn, type Member, type World } from './world'
 
 interface SignInQuery {
   'client-id'?: string

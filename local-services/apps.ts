@@ -5,17 +5,8 @@ import type { PushedActivity, UserApp } from '@/engine/utils/records'
 import { pointsOf } from './data/activities'
 import { idOf } from './data/sample'
 import { updateParticipationsOf } from './participations'
-import {
-  addFeedItem,
-  clientOf,
-  found,
-  refuse,
-  requireMember,
-  requireSelf,
-  type Connection,
-  type StoredActivity,
-  type World,
-} from './world'
+import { found, refuse, requireMember, requireSelf } from './requests'
+import { addFeedItem, clientOf, type Connection, type StoredActivity, type World } from './world'
 
 /** Trackers, the members' connections to them, and the activities that come in. */
 export const registerApps = (app: FastifyInstance, world: World) => {

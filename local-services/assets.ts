@@ -5,7 +5,8 @@ import type { FastifyInstance, FastifyReply } from 'fastify'
 
 import { createGradients, createLanding, createTopics } from './data/staticFiles'
 import { drawPicture } from './pictures'
-import { refuse, type World } from './world'
+import { refuse } from './requests'
+import type { World } from './world'
 
 interface PictureRequest {
   Params: { '*': string }

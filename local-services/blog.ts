@@ -5,7 +5,8 @@ import type { Article, ArticleTag } from '@/engine/utils/records'
 import { inLanguage, languageOf } from './content'
 import type { StoredArticle, StoredTag } from './data/articles'
 import type { Text } from './data/sample'
-import { found, requireMember, type World } from './world'
+import { found, requireMember } from './requests'
+import type { World } from './world'
 
 interface BlogQuery {
   clientId?: string

@@ -9,14 +9,8 @@ import {
   participantsOf,
   participationOf,
 } from './participations'
-import {
-  holdsText,
-  membersOfGroup,
-  page,
-  requireMember,
-  type StoredChallenge,
-  type World,
-} from './world'
+import { holdsText, page, requireMember } from './requests'
+import { membersOfGroup, type StoredChallenge, type World } from './world'
 
 interface ListQuery {
   status?: string

@@ -1,7 +1,8 @@
 import type { FastifyInstance } from 'fastify'
 
 import type { Text } from './data/sample'
-import { holdsText, membershipOf, requireMember, type World } from './world'
+import { holdsText, requireMember } from './requests'
+import { membershipOf, type World } from './world'
 
 /** Collections of articles: each stands for one tag of the blog. */
 export const registerContent = (app: FastifyInstance, world: World) => {

@@ -1,17 +1,9 @@
 import type { FastifyInstance } from 'fastify'
 
 import { keepPicture } from './assets'
+import { refuse, requireMember, requireSelf } from './requests'
 import { changeProfile } from './users'
-import {
-  addFeedItem,
-  clientOf,
-  membershipOf,
-  refuse,
-  requireMember,
-  requireSelf,
-  type Member,
-  type World,
-} from './world'
+import { addFeedItem, clientOf, membershipOf, type Member, type World } from './world'
 
 /** Clients, and what members change of their own records. */
 export const registerCore = (app: FastifyInstance, world: World) => {

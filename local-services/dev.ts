@@ -1,8 +1,9 @@
 import type { FastifyInstance } from 'fastify'
 
 import { finish, participationOf } from './participations'
+import { found, refuse, tokenOf } from './requests'
 import type { Fault, Switchboard } from './switchboard'
-import { clientOf, found, refuse, resetWorld, tokenOf, type World } from './world'
+import { clientOf, resetWorld, type World } from './world'
 
 /** The switches for tests and for people who try things out. */
 export const registerDev = (app: FastifyInstance, world: World, switches: Switchboard) => {

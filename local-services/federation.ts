@@ -1,6 +1,7 @@
 import type { FastifyInstance } from 'fastify'
 
-import { requireMember, type World } from './world'
+import { requireMember } from './requests'
+import type { World } from './world'
 
 /** Finds the company that a licence, a card or an e-mail address belongs to. */
 export const registerFederation = (app: FastifyInstance, world: World) => {

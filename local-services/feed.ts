@@ -4,7 +4,8 @@ import type { FeedItem } from '@/engine/utils/records'
 
 import { activityItem } from './activityRecords'
 import { challengePayload } from './participations'
-import { requireMember, type World } from './world'
+import { requireMember } from './requests'
+import type { World } from './world'
 
 const PAGE = 15
 const DAYS_KEPT = 50

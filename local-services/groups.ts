@@ -3,19 +3,8 @@ import type { FastifyInstance } from 'fastify'
 import type { Group, ResourceGroupList } from '@/engine/utils/records'
 
 import { idOf } from './data/sample'
-import {
-  found,
-  groupRecord,
-  holdsText,
-  page,
-  pageBounds,
-  refuse,
-  requireMember,
-  requireSelf,
-  type ChallengeTeam,
-  type Member,
-  type World,
-} from './world'
+import { found, holdsText, page, pageBounds, refuse, requireMember, requireSelf } from './requests'
+import { groupRecord, type ChallengeTeam, type Member, type World } from './world'
 
 /** Companies with their teams, and the teams that members found inside a challenge. */
 export const registerGroups = (app: FastifyInstance, world: World) => {

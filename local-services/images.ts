@@ -1,7 +1,8 @@
 import type { FastifyInstance } from 'fastify'
 
 import { keepPicture } from './assets'
-import { requireMember, type World } from './world'
+import { requireMember } from './requests'
+import type { World } from './world'
 
 /** Keeps pictures that the application made, such as those that members share. */
 export const registerImages = (app: FastifyInstance, world: World) => {

@@ -1,7 +1,8 @@
 import type { FastifyInstance } from 'fastify'
 
 import { participationOf } from './participations'
-import { page, requireMember, type StoredPrize, type World } from './world'
+import { page, requireMember } from './requests'
+import type { StoredPrize, World } from './world'
 
 /** Draws: their prizes, and what a member won. The draw itself comes with the end of the challenge. */
 export const registerInstantWin = (app: FastifyInstance, world: World) => {

@@ -1,8 +1,9 @@
 import type { FastifyInstance } from 'fastify'
 
 import { keepPicture } from './assets'
+import { requireMember, requireSelf } from './requests'
 import { removePost } from './stream'
-import { requireMember, requireSelf, type World } from './world'
+import type { World } from './world'
 
 /** Stands behind the team feeds: pictures of posts, and records of what was written. */
 export const registerInteractions = (app: FastifyInstance, world: World) => {

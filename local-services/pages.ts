@@ -4,7 +4,8 @@ import type { FastifyInstance } from 'fastify'
 
 import { idOf } from './data/sample'
 import { html, pageOf, queryTable } from './html'
-import { tokenOf, type Member, type World } from './world'
+import { tokenOf } from './requests'
+import type { Member, World } from './world'
 
 /** The start page of the local services, and the web pages that the application shows or shares. */
 export const registerPages = (app: FastifyInstance, world: World) => {

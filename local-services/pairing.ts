@@ -2,7 +2,8 @@ import type { FastifyInstance } from 'fastify'
 
 import { connect } from './apps'
 import { html, pageOf, queryTable } from './html'
-import { memberOfToken, type World } from './world'
+import { memberOfToken } from './requests'
+import type { World } from './world'
 
 interface PairingQuery {
   authorization?: string

@@ -6,8 +6,15 @@ import type {
   UserChallenge,
 } from '@/engine/utils/records'
 
-import type { Participation, StoredActivity, StoredChallenge, StoredFeedItem, World } from './world'
-import { found, membersOfGroup } from './world'
+import { found } from './requests'
+import {
+  membersOfGroup,
+  type Participation,
+  type StoredActivity,
+  type StoredChallenge,
+  type StoredFeedItem,
+  type World,
+} from './world'
 
 /** A challenge as this member sees it, the own participation included. */
 export const challengeRecord = (

@@ -4,7 +4,8 @@ import type { Coupon, Order, OrderRequest, Product } from '@/engine/utils/record
 
 import type { StoredCoupon } from './data/coupons'
 import { idOf } from './data/sample'
-import { found, refuse, requireMember, requireSelf, type StoredOrder, type World } from './world'
+import { found, refuse, requireMember, requireSelf } from './requests'
+import type { StoredOrder, World } from './world'
 
 /** Sells registrations. Whoever has a paid order of a challenge's product may enter it. */
 export const registerPayments = (app: FastifyInstance, world: World) => {

@@ -11,14 +11,11 @@ import { AGE_CATEGORIES, type AgeScheme, sportCategories } from '@/engine/utils/
 import { isOpenTo } from './groups'
 import { countedActivities, participantsOf, teamOf } from './participations'
 import { previousPeriod, readPeriod, type Period, type PeriodQuery } from './periods'
+import { found, holdsText, page, requireMember } from './requests'
 import {
   childrenOf,
   clientOf,
-  found,
-  holdsText,
   membersOfGroup,
-  page,
-  requireMember,
   type Member,
   type StoredActivity,
   type World,

@@ -10,16 +10,8 @@ import {
   restart,
   totalsOf,
 } from './participations'
-import {
-  found,
-  page,
-  refuse,
-  requireMember,
-  requireSelf,
-  type Member,
-  type StoredChallenge,
-  type World,
-} from './world'
+import { found, page, refuse, requireMember, requireSelf } from './requests'
+import type { Member, StoredChallenge, World } from './world'
 
 interface ParticipationParams {
   user: string

@@ -16,10 +16,6 @@ export const found = <Item>(record: Item | null | undefined, name = 'record'): I
 /** The token of a sign-in. Number 0 needs none: it is always good. */
 export const tokenOf = ({ _id }: Pick<Member, '_id'>, signIn = 0) => `tok-${_id}-${signIn}==`
 
-/** Who asks, from the bare token. */
-export const memberOf = (world: World, request: FastifyRequest): Member | undefined =>
-  memberOfToken(world, request.headers.authorization)
-
 export const memberOfToken = (world: World, token: string | undefined): Member | undefined => {
   const [, id = '', signIn] = /^tok-([0-9a-f]{24})-(\d+)==$/.exec(token ?? '') ?? []
   const member = world.members.get(id)
@@ -30,7 +26,8 @@ export const memberOfToken = (world: World, token: string | undefined): Member |
 
 /** Who asks; 401 for a missing or unknown token. */
 export const requireMember = (world: World, request: FastifyRequest): Member =>
-  memberOf(world, request) ?? refuse(401, 'The token is missing or unknown')
+  memberOfToken(world, request.headers.authorization) ??
+  refuse(401, 'The token is missing or unknown')
 
 /** Who asks, when it is the member that the path names; 403 for another one's records. */
 export const requireSelf = (world: World, request: FastifyRequest, id: string): Member => {

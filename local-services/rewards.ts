@@ -5,7 +5,8 @@ import type { RedeemedReward, Reward } from '@/engine/utils/records'
 import { coinsOf } from './activityRecords'
 import { redemptionOf } from './data/rewards'
 import { onePagePdf } from './pdf'
-import { found, refuse, requireMember, type Member, type Redemption, type World } from './world'
+import { found, refuse, requireMember } from './requests'
+import type { Member, Redemption, World } from './world'
 
 /** Rewards cost coins; each redemption hands out one code. The catalogue is read through the search. */
 export const registerRewards = (app: FastifyInstance, world: World) => {

@@ -2,7 +2,8 @@ import type { FastifyInstance, FastifyRequest } from 'fastify'
 
 import type { Reward, SearchPage } from '@/engine/utils/records'
 
-import { holdsText, refuse, type World } from './world'
+import { holdsText, refuse } from './requests'
+import type { World } from './world'
 
 interface SearchRequest {
   indexName?: string

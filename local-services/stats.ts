@@ -3,7 +3,8 @@ import type { FastifyInstance } from 'fastify'
 import type { CoinStats, UserStats } from '@/engine/utils/records'
 
 import { coinsOf, sum, validActivities } from './activityRecords'
-import { requireMember, type World } from './world'
+import { requireMember } from './requests'
+import type { World } from './world'
 
 interface StatsRequest {
   Params: { user: string }

@@ -1,7 +1,8 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 
 import { timeId, type TeamComment, type TeamPost } from './data/teamFeed'
-import { found, refuse, type Member, type World } from './world'
+import { found, refuse } from './requests'
+import type { Member, World } from './world'
 
 const FEED = 'feed/:client/group_:team'
 const RECENT_COMMENTS = 5

@@ -3,16 +3,8 @@ import type { FastifyInstance } from 'fastify'
 import type { Group, User, UserClient, UserClientSettings } from '@/engine/utils/records'
 
 import { idOf } from './data/sample'
-import {
-  addFeedItem,
-  found,
-  groupRecord,
-  membershipOf,
-  requireMember,
-  requireSelf,
-  type Member,
-  type World,
-} from './world'
+import { found, requireMember, requireSelf } from './requests'
+import { addFeedItem, groupRecord, membershipOf, type Member, type World } from './world'
 
 interface ClientParams {
   user: string

@@ -44,8 +44,6 @@ import { createTeams } from './data/teams'
 import { settleParticipations } from './participations'
 import { found, refuse, tokenOf } from './requests'
 
-export * from './requests'
-
 /**
  * Everything that the local services hold, in memory. Most records lie in maps under their `_id`.
  * A reset replaces every field at once: read `world.challenges` anew in each request.

@@ -106,7 +106,15 @@ const styles = StyleSheet.create({
   table: { width: '95%', borderRadius: 10, borderWidth: 1, paddingHorizontal: 12 },
   elementRow: { paddingVertical: 12 },
   elementText: { flex: 1, gap: 2 },
-  buttons: { flexDirection: 'row', flexWrap: 'wrap', gap: 8, marginVertical: 24 },
+  buttons: {
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    alignItems: 'center',
+    gap: 8,
+    // The busy indicator stands in the room of the buttons.
+    minHeight: 44,
+    marginVertical: 24,
+  },
   button: { width: 'auto', minWidth: 130, borderRadius: 24 },
   badge: { alignSelf: 'center', width: 80, height: 80 },
 })

@@ -1,20 +1,11 @@
-import { clientId, idOf, startServices, type TestServices } from './shared/testStore'
+import { clientId, engine, idOf, openStore, services, userId } from './shared/testStore'
 
-let services: TestServices
-const userId = idOf('a', 1)
 const member = { userId, clientId }
 const race = { challengeId: idOf('d', 7), clientId }
 
-beforeAll(async () => {
-  services = await startServices()
-  await services.signIn(userId)
-})
-afterAll(() => services.stop())
-
 /** A store that holds something in every slice. */
 const openFilledStore = async () => {
-  const store = services.openStore()
-  const { engine } = services
+  const store = openStore()
   const { dispatch, eventually, getState } = store
   dispatch(engine.challengeActions.loadChallenge(race))
   dispatch(engine.challengeActions.loadChallengeStats(race))
@@ -47,7 +38,7 @@ const openFilledStore = async () => {
 }
 
 test('the engine keys follow those of the application, and every store starts empty', () => {
-  const { getState } = services.openStore()
+  const { getState } = openStore()
   expect(Object.keys(getState())).toEqual([
     'log',
     'activities',
@@ -68,7 +59,7 @@ test('the engine keys follow those of the application, and every store starts em
 
 test('signing out clears what belongs to the member, and late answers change nothing', async () => {
   const { dispatch, engine, filled, getState } = await openFilledStore()
-  const initial = services.openStore().getState()
+  const initial = openStore().getState()
   await services.arm('/', { delay: 200, times: 4 })
   dispatch(engine.challengeActions.loadChallenge(race))
   dispatch(engine.badgesActions.loadUserRaceBadges(member))
@@ -104,8 +95,8 @@ test('an action that no slice knows changes no record and recomputes no selector
 })
 
 test('only the answer to the last of two requests is held', async () => {
-  const { dispatch, eventually } = services.openStore()
-  const { loadChallenge } = services.engine.challengeActions
+  const { dispatch, eventually } = openStore()
+  const { loadChallenge } = engine.challengeActions
   await services.arm(`/core/v3/challenges/${idOf('d', 1)}`, { delay: 200 })
   dispatch(loadChallenge({ ...race, challengeId: idOf('d', 1) }))
   dispatch(loadChallenge(race))

@@ -1,24 +1,17 @@
 import {
   clientId,
+  engine,
   idOf,
-  startServices,
+  openStore,
+  sampleChallenge,
+  services,
+  userId,
   type Engine,
   type State,
-  type TestServices,
 } from './shared/testStore'
 
-let services: TestServices
-
-const userId = idOf('a', 1)
 const member = { userId, clientId }
-const of = (number: number) => ({ challengeId: idOf('d', number), clientId })
-const participation = { ...of(2), userId }
-
-beforeAll(async () => {
-  services = await startServices()
-  await services.signIn(userId)
-})
-afterAll(() => services.stop())
+const participation = { ...sampleChallenge(2), userId }
 
 /** Path of the request, the action that asks, and what there is once it is answered. */
 const cases: [
@@ -48,7 +41,8 @@ const cases: [
   ],
   [
     '/core/v3/challenges',
-    ({ beginnerChallengeActions }) => beginnerChallengeActions.loadBeginnerChallenge(of(20)),
+    ({ beginnerChallengeActions }) =>
+      beginnerChallengeActions.loadBeginnerChallenge(sampleChallenge(20)),
     state => state.beginnerChallenge.data,
   ],
   [
@@ -65,18 +59,20 @@ const cases: [
   ],
   [
     '/rankings',
-    ({ rankingsActions }) => rankingsActions.loadRanking({ ...of(7), rankingType: 'users' }),
+    ({ rankingsActions }) =>
+      rankingsActions.loadRanking({ ...sampleChallenge(7), rankingType: 'users' }),
     state => state.rankings.ranking.data?.length,
   ],
   [
     '/rankings',
     ({ rankingsActions }) =>
-      rankingsActions.loadChallengeRanking({ ...of(7), rankingType: 'users' }),
+      rankingsActions.loadChallengeRanking({ ...sampleChallenge(7), rankingType: 'users' }),
     state => state.rankings.challengeRanking.data?.length,
   ],
   [
     '/rankings',
-    ({ rankingsActions }) => rankingsActions.loadUserChallengeRanking({ ...of(7), userId }),
+    ({ rankingsActions }) =>
+      rankingsActions.loadUserChallengeRanking({ ...sampleChallenge(7), userId }),
     state => state.rankings.userChallengeRanking?.duration,
   ],
   [
@@ -127,7 +123,8 @@ const cases: [
   ],
   [
     '/core/v3/users',
-    ({ userChallengesActions }) => userChallengesActions.challengeRegister({ ...of(1), userId }),
+    ({ userChallengesActions }) =>
+      userChallengesActions.challengeRegister({ ...sampleChallenge(1), userId }),
     state => state.user.challenges.registration.success,
   ],
   [
@@ -154,27 +151,28 @@ const cases: [
   ],
   [
     '/instant-win',
-    ({ instantWinActions }) => instantWinActions.loadInstantWinPrizes(of(14)),
+    ({ instantWinActions }) => instantWinActions.loadInstantWinPrizes(sampleChallenge(14)),
     state => state.instantWin.prizes.data?.total,
   ],
   [
     '/instant-win',
-    ({ instantWinActions }) => instantWinActions.loadInstantWinUserPrizes({ ...of(14), userId }),
+    ({ instantWinActions }) =>
+      instantWinActions.loadInstantWinUserPrizes({ ...sampleChallenge(14), userId }),
     state => state.instantWin.hasWonInstantWin.status === 'answered',
   ],
   [
     '/instant-win',
-    ({ instantWinActions }) => instantWinActions.loadInstantWinAllPrizes(of(14)),
+    ({ instantWinActions }) => instantWinActions.loadInstantWinAllPrizes(sampleChallenge(14)),
     state => state.instantWin.winners.data?.length,
   ],
   [
     '/core/v3/challenges',
-    ({ challengeActions }) => challengeActions.loadChallenge(of(1)),
+    ({ challengeActions }) => challengeActions.loadChallenge(sampleChallenge(1)),
     state => state.challenge.details.data,
   ],
   [
     '/core/v3/challenges',
-    ({ challengeActions }) => challengeActions.loadChallengeStats(of(7)),
+    ({ challengeActions }) => challengeActions.loadChallengeStats(sampleChallenge(7)),
     state => state.challenge.stats.data?.users,
   ],
   [
@@ -216,8 +214,8 @@ const cases: [
 
 test('after a failed request, asking again brings the data', async () => {
   for (const [path, ask, read] of cases) {
-    const { dispatch, eventually, getState, types } = services.openStore()
-    const action = ask(services.engine)
+    const { dispatch, eventually, getState, types } = openStore()
+    const action = ask(engine)
     await services.arm(path, { status: 500 })
     dispatch(action)
     await eventually(() => types.some(type => type.includes('_ERROR')))
@@ -229,8 +227,8 @@ test('after a failed request, asking again brings the data', async () => {
 })
 
 test('a failed beginner check says nothing, and the next one decides', async () => {
-  const { dispatch, eventually, getState } = services.openStore()
-  const { beginnerChallengeActions, beginnerChallengeSelectors } = services.engine
+  const { dispatch, eventually, getState } = openStore()
+  const { beginnerChallengeActions, beginnerChallengeSelectors } = engine
   const initial = getState().beginnerChallenge
   const check = beginnerChallengeActions.checkBeginnerChallenge({
     client: {
@@ -249,9 +247,9 @@ test('a failed beginner check says nothing, and the next one decides', async () 
 })
 
 test('a failure keeps what is held and can be seen', async () => {
-  const { dispatch, eventually, getState } = services.openStore()
-  const { rankingsActions, rankingsSelectors, badgesActions, badgesSelectors } = services.engine
-  const ranking = { ...of(7), rankingType: 'users', limit: 2 }
+  const { dispatch, eventually, getState } = openStore()
+  const { rankingsActions, rankingsSelectors, badgesActions, badgesSelectors } = engine
+  const ranking = { ...sampleChallenge(7), rankingType: 'users', limit: 2 }
   dispatch(rankingsActions.loadRanking(ranking))
   dispatch(badgesActions.loadUserRaceBadges({ ...member, limit: 2 }))
   const rows = await eventually(rankingsSelectors.rankingDataSelector)

@@ -1,26 +1,26 @@
-import { clientId, idOf, startServices, type TestServices } from './shared/testStore'
+import {
+  clientId,
+  engine,
+  idOf,
+  openStore,
+  sampleChallenge,
+  services,
+  userId,
+} from './shared/testStore'
 
-let services: TestServices
-let engine: TestServices['engine']
-const userId = idOf('a', 1)
+beforeEach(() => services.post('/dev/reset'))
 
-beforeAll(async () => {
-  services = await startServices()
-  engine = services.engine
+/** What the actions of a challenge take of a member who reads French. */
+const inFrench = (number: number) => ({
+  ...sampleChallenge(number),
+  language: 'fr',
+  defaultLanguage: 'en',
 })
-beforeEach(async () => {
-  await services.post('/dev/reset')
-  await services.signIn(userId)
-})
-afterAll(() => services.stop())
-
-const of = (number: number) => ({ challengeId: idOf('d', number), clientId })
-const languages = { language: 'fr', defaultLanguage: 'en' }
 const pause = (duration: number) => new Promise(resolve => setTimeout(resolve, duration))
 
 const openStoreOn = async (number: number) => {
-  const store = services.openStore()
-  store.dispatch(engine.challengeActions.loadChallenge({ ...of(number), ...languages }))
+  const store = openStore()
+  store.dispatch(engine.challengeActions.loadChallenge(inFrench(number)))
   await store.eventually(engine.challengeSelectors.getChallengeDetailsDataSelector)
   store.types.length = 0
   return store
@@ -32,7 +32,7 @@ test('opens a challenge in French, registers the member and holds the participat
   expect(display.title).toBe(display.fr!.title)
   expect(display.title).not.toBe(display.en!.title)
 
-  const registration = { ...of(1), ...languages, userId }
+  const registration = { ...inFrench(1), userId }
   dispatch(engine.userChallengesActions.challengeRegister(registration))
   const participation = await eventually(
     engine.userChallengesSelectors.getUserChallengeDataSelector,
@@ -54,9 +54,7 @@ test('opens a challenge in French, registers the member and holds the participat
 test("a wrong code leaves the server's reason, and nothing is loaded again", async () => {
   const { dispatch, eventually, types } = await openStoreOn(12)
   const register = (code: string) =>
-    dispatch(
-      engine.userChallengesActions.challengeRegister({ ...of(12), ...languages, userId, code }),
-    )
+    dispatch(engine.userChallengesActions.challengeRegister({ ...inFrench(12), userId, code }))
   register('WRONG')
   expect(await eventually(engine.userChallengesSelectors.getUserRegistrationErrorSelector)).toBe(
     'wrong-code',
@@ -69,22 +67,22 @@ test("a wrong code leaves the server's reason, and nothing is loaded again", asy
 
 test('another challenge takes the place of the first in all that belongs to it', async () => {
   const { dispatch, eventually, getState } = await openStoreOn(9)
-  const fresh = services.openStore().getState()
+  const fresh = openStore().getState()
   const loadRow = () =>
-    dispatch(engine.rankingsActions.loadUserChallengeRanking({ ...of(7), userId }))
-  dispatch(engine.productsActions.loadProducts(of(9).challengeId))
-  dispatch(engine.challengeActions.loadChallengeStats(of(9)))
-  dispatch(engine.checkoutActions.updateCheckoutProduct((await eventually(firstProducts))[0]!))
+    dispatch(engine.rankingsActions.loadUserChallengeRanking({ ...sampleChallenge(7), userId }))
+  dispatch(engine.productsActions.loadProducts(idOf('d', 9)))
+  dispatch(engine.challengeActions.loadChallengeStats(sampleChallenge(9)))
+  dispatch(engine.checkoutActions.updateCheckoutProduct((await eventually(heldProducts))[0]!))
   await eventually(engine.challengeSelectors.getChallengeStatsDataSelector)
 
   // These answers come when the next challenge is open.
-  await services.arm(`/core/v3/challenges/${of(9).challengeId}`, { delay: 300, times: 2 })
+  await services.arm(`/core/v3/challenges/${idOf('d', 9)}`, { delay: 300, times: 2 })
   await services.arm('/rankings', { delay: 300 })
   await services.arm('/core/v3/users', { delay: 300 })
-  dispatch(engine.productsActions.loadProducts(of(9).challengeId))
-  dispatch(engine.challengeActions.loadChallengeStats(of(9)))
+  dispatch(engine.productsActions.loadProducts(idOf('d', 9)))
+  dispatch(engine.challengeActions.loadChallengeStats(sampleChallenge(9)))
   loadRow()
-  const registration = { ...of(9), ...languages, userId }
+  const registration = { ...inFrench(9), userId }
   dispatch(engine.userChallengesActions.challengeRegister(registration))
   await pause(100)
 
@@ -98,40 +96,40 @@ test('another challenge takes the place of the first in all that belongs to it',
       user: fresh.user,
     })
   }
-  dispatch(engine.challengeActions.loadChallenge({ ...of(10), ...languages }))
+  dispatch(engine.challengeActions.loadChallenge(inFrench(10)))
   expectEmpty()
-  expect(getState().challenge.details.data!._id).toBe(of(9).challengeId)
+  expect(getState().challenge.details.data!._id).toBe(idOf('d', 9))
   await pause(400)
   expectEmpty()
 
-  dispatch(engine.productsActions.loadProducts(of(10).challengeId))
+  dispatch(engine.productsActions.loadProducts(idOf('d', 10)))
   loadRow()
-  expect(await eventually(firstProducts)).toHaveLength(3)
+  expect(await eventually(heldProducts)).toHaveLength(3)
   await eventually(engine.rankingsSelectors.userChallengeRankingSelector)
 })
 
 test('the same challenge, by id or by slug, clears nothing', async () => {
   const { dispatch, eventually, getState } = await openStoreOn(9)
-  dispatch(engine.productsActions.loadProducts(of(9).challengeId))
-  const products = await eventually(firstProducts)
+  dispatch(engine.productsActions.loadProducts(idOf('d', 9)))
+  const products = await eventually(heldProducts)
   const { _id, slug } = getState().challenge.details.data!
   for (const challengeId of [slug!, _id, slug!]) {
     dispatch(engine.challengeActions.loadChallenge({ challengeId, clientId }))
   }
   dispatch(engine.challengeActions.loadChallenge({ challengeId: '', clientId }))
-  expect(firstProducts(getState())).toBe(products)
+  expect(heldProducts(getState())).toBe(products)
 
   // Nor does the reload after a registration, wherever the member registered.
-  dispatch(engine.userChallengesActions.challengeRegister({ ...of(1), ...languages, userId }))
-  await eventually(state => state.challenge.details.data?._id === of(1).challengeId)
+  dispatch(engine.userChallengesActions.challengeRegister({ ...inFrench(1), userId }))
+  await eventually(state => state.challenge.details.data?._id === idOf('d', 1))
   await eventually(engine.userChallengesSelectors.getUserChallengeDataSelector)
-  expect(firstProducts(getState())).toBe(products)
-  dispatch(engine.challengeActions.loadChallenge({ ...of(9), ...languages }))
-  expect(firstProducts(getState())).toBeNull()
+  expect(heldProducts(getState())).toBe(products)
+  dispatch(engine.challengeActions.loadChallenge(inFrench(9)))
+  expect(heldProducts(getState())).toBeNull()
 })
 
 test('clears what belongs to a challenge by its kind, before the dispatch returns', () => {
-  const { dispatch, types } = services.openStore()
+  const { dispatch, types } = openStore()
   const paying = { restrictionConfig: { method: 'paying' as const } }
   const draw = { user: true, canBeRestarted: true }
   const userChallenge = { _id: 'u' }
@@ -169,6 +167,5 @@ test('clears what belongs to a challenge by its kind, before the dispatch return
   }
 })
 
-const firstProducts = (
-  state: Parameters<typeof engine.productsSelectors.productsDataSelector>[0],
-) => engine.productsSelectors.productsDataSelector(state)
+const heldProducts = (state: Parameters<typeof engine.productsSelectors.productsDataSelector>[0]) =>
+  engine.productsSelectors.productsDataSelector(state)

@@ -1,22 +1,14 @@
 import {
   clientId,
+  engine,
   idOf,
-  startServices,
+  openStore,
+  userId,
   type Engine,
   type State,
-  type TestServices,
 } from './shared/testStore'
 
-let services: TestServices
-
-const userId = idOf('a', 1)
 const race = { challengeId: idOf('d', 7), clientId, rankingType: 'users' }
-
-beforeAll(async () => {
-  services = await startServices()
-  await services.signIn(userId)
-})
-afterAll(() => services.stop())
 
 interface Page {
   userId: string
@@ -71,8 +63,7 @@ const cases: [
 ]
 
 test.each(cases)('%s', async (_name, load, reset, read) => {
-  const { dispatch, eventually, getState } = services.openStore()
-  const { engine } = services
+  const { dispatch, eventually, getState } = openStore()
   const loadPage = async (skip: number, limit: number) => {
     const before = read(getState()).meta
     dispatch(load(engine, { userId, clientId, skip, limit }))
@@ -90,8 +81,8 @@ test.each(cases)('%s', async (_name, load, reset, read) => {
 })
 
 test('a forced load replaces the rows, and races are ranked by time', async () => {
-  const { dispatch, eventually } = services.openStore()
-  const { rankingsActions, rankingsSelectors } = services.engine
+  const { dispatch, eventually } = openStore()
+  const { rankingsActions, rankingsSelectors } = engine
   dispatch(rankingsActions.loadRanking({ ...race, limit: 3 }))
   const rows = await eventually(rankingsSelectors.rankingDataSelector)
   expect(rows.map(({ duration }) => duration!.rankDesc)).toEqual([1, 2, 3])
@@ -105,8 +96,8 @@ test('a forced load replaces the rows, and races are ranked by time', async () =
 })
 
 test('each kind of badge is asked for by its own type, and remembers whose they are', async () => {
-  const { dispatch, eventually, getState } = services.openStore()
-  const { badgesActions, badgesSelectors } = services.engine
+  const { dispatch, eventually, getState } = openStore()
+  const { badgesActions, badgesSelectors } = engine
   const totals = async (
     ask: Engine['badgesActions']['loadUserRaceBadges'],
     read: typeof badgesSelectors.userRaceBadgesTotalCountSelector,
@@ -137,8 +128,8 @@ test('each kind of badge is asked for by its own type, and remembers whose they 
 })
 
 test('each kind of leaderboard keeps its own filters', () => {
-  const { dispatch, getState } = services.openStore()
-  const { leaderboardActions, leaderboardSelectors } = services.engine
+  const { dispatch, getState } = openStore()
+  const { leaderboardActions, leaderboardSelectors } = engine
   const general = leaderboardSelectors.getFiltersDataSelector('general')
   const within = leaderboardSelectors.getFiltersDataSelector('rankingWithinChallenge')
   dispatch(leaderboardActions.setLeaderboardFilters('general', { sort: 'points' }))

@@ -1,20 +1,11 @@
-import { clientId, idOf, startServices, tokenOf, type TestServices } from '../shared/testStore'
-
-let services: TestServices
-let engine: TestServices['engine']
-
-beforeAll(async () => {
-  services = await startServices()
-  engine = services.engine
-})
-afterAll(() => services.stop())
+import { clientId, engine, idOf, openStore, services, signIn, tokenOf } from '../shared/testStore'
 
 const languages = { language: 'fr', defaultLanguage: 'en' }
 const beginnerId = idOf('d', 20)
 
 test('all open challenges arrive page by page, each once', async () => {
-  await services.signIn(idOf('a', 4))
-  const { dispatch, eventually, getState } = services.openStore()
+  await signIn(idOf('a', 4))
+  const { dispatch, eventually, getState } = openStore()
   const { activeChallengesMetaSelector, activeChallengesDataWithBeginnerSelector } =
     engine.challengesSelectors
   const load = (skip?: number) =>
@@ -49,8 +40,8 @@ test('all open challenges arrive page by page, each once', async () => {
 })
 
 test('the beginner challenge stands on top, once', async () => {
-  await services.signIn(idOf('a', 2))
-  const { dispatch, eventually, getState } = services.openStore()
+  await signIn(idOf('a', 2))
+  const { dispatch, eventually, getState } = openStore()
   const { activeChallengesDataSelector, activeChallengesDataWithBeginnerSelector } =
     engine.challengesSelectors
   dispatch(engine.challengesActions.loadActiveChallenges({ clientId, limit: 100, ...languages }))
@@ -77,8 +68,8 @@ test('the beginner challenge stands on top, once', async () => {
 })
 
 test('an empty page with more behind it is asked again once, for lists of the client only', async () => {
-  await services.signIn(idOf('a', 2))
-  const { dispatch, eventually } = services.openStore()
+  await signIn(idOf('a', 2))
+  const { dispatch, eventually } = openStore()
   const empty = { data: [], meta: { count: 0, skip: 0, limit: 20, hasNext: true } }
   await services.arm('/core/v3/challenges/list', { body: empty })
   dispatch(engine.challengesActions.loadCurrentChallenges({ clientId }))
@@ -115,8 +106,8 @@ describe('who is offered the beginner challenge', () => {
     ['new, feature off', { ...feature, isEnabled: false }, app, undefined, 2, false, false],
     ['new, no such feature', undefined, app, undefined, 2, false, false],
   ])('%s', async (_, beginnerChallenge, userApps, onboardedAtChallenge, number, tooltip, first) => {
-    await services.signIn(idOf('a', number))
-    const { dispatch, eventually, getState } = services.openStore()
+    await signIn(idOf('a', number))
+    const { dispatch, eventually, getState } = openStore()
     dispatch(
       engine.beginnerChallengeActions.checkBeginnerChallenge({
         client: { _id: clientId, features: { beginnerChallenge } },

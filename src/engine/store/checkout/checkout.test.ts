@@ -1,20 +1,12 @@
 import type { Product } from '@/engine/utils/records'
 
-import { clientId, idOf, startServices, type TestServices } from '../shared/testStore'
+import { clientId, engine, idOf, openStore, services, userId } from '../shared/testStore'
 
-let services: TestServices
-const userId = idOf('a', 1)
 const challengeId = idOf('d', 10)
 
-beforeAll(async () => {
-  services = await startServices()
-  await services.signIn(userId)
-})
-afterAll(() => services.stop())
-
 const openCheckout = async () => {
-  const store = services.openStore()
-  const { checkoutActions, productsActions } = services.engine
+  const store = openStore()
+  const { checkoutActions, productsActions } = engine
   store.dispatch(productsActions.loadProducts(challengeId))
   const [product, other] = (await store.eventually(state => state.products.data)) as [
     Product,

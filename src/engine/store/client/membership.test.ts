@@ -1,19 +1,12 @@
 import type { UserClient } from '@/engine/utils/records'
 
-import { clientId, idOf, startServices, tokenOf, type TestServices } from '../shared/testStore'
+import { clientId, engine, openStore, services, signIn, tokenOf, userId } from '../shared/testStore'
 
-let services: TestServices
-const userId = idOf('a', 1)
-
-beforeAll(async () => {
-  services = await startServices()
-})
-beforeEach(() => services.signIn(userId))
-afterAll(() => services.stop())
+beforeEach(() => signIn(userId))
 
 const openMembership = async () => {
-  const store = services.openStore()
-  const { clientActions, clientSelectors } = services.engine
+  const store = openStore()
+  const { clientActions, clientSelectors } = engine
   store.dispatch(clientActions.loadUserClient({ userId, clientId }))
   const settings = await store.eventually(clientSelectors.userClientSettingsSelector)
   const save = (fields: object) =>
@@ -52,8 +45,8 @@ test('a switch moved there and back ends where the member left it', async () => 
 
 test('a save after a failed load keeps the other settings', async () => {
   const { settings, readServer } = await openMembership()
-  const { dispatch, eventually } = services.openStore()
-  const { clientActions, clientSelectors } = services.engine
+  const { dispatch, eventually } = openStore()
+  const { clientActions, clientSelectors } = engine
   const email = { partners: true }
   await services.arm('/users/users', { status: 500 })
   dispatch(clientActions.loadUserClient({ userId, clientId }))
@@ -79,14 +72,14 @@ test('a save whose turn comes after the sign-out is not sent', async () => {
 
 test('takes over what the application saved, once a record is held', async () => {
   const { dispatch, getState, settings } = await openMembership()
-  const { clientSelectors } = services.engine
+  const { clientSelectors } = engine
   dispatch({ type: 'UPDATE_USER_SETTINGS_SUCCESS', settings: { ...settings, newsletter: true } })
   dispatch({ type: 'UPDATE_USER_META_SUCCESS', metadata: { license: '7' } })
   dispatch({ type: 'UPDATE_USER_CLIENT_SUCCESS', settings: { language: 'fr' } })
   expect(clientSelectors.userClientSettingsSelector(getState())).toEqual({ language: 'fr' })
   expect(clientSelectors.userClientMetadataSelector(getState())).toEqual({ license: '7' })
 
-  const empty = services.openStore()
+  const empty = openStore()
   empty.dispatch({ type: 'UPDATE_USER_CLIENT_SUCCESS', settings: { language: 'fr' } })
   expect(empty.getState().client.userClient.data).toBeNull()
   expect(clientSelectors.userClientMetadataSelector(empty.getState())).toBe(

@@ -1,18 +1,10 @@
-import { clientId, idOf, startServices, type TestServices } from '../shared/testStore'
+import { clientId, engine, idOf, openStore, services, userId } from '../shared/testStore'
 
-let services: TestServices
-const userId = idOf('a', 1)
 const challengeId = idOf('d', 14)
 
-beforeAll(async () => {
-  services = await startServices()
-  await services.signIn(userId)
-})
-afterAll(() => services.stop())
-
 test('only the first prize of the draw decides, and no draw means nothing is won', async () => {
-  const { instantWinActions, instantWinSelectors } = services.engine
-  const { dispatch, eventually, getState } = services.openStore()
+  const { instantWinActions, instantWinSelectors } = engine
+  const { dispatch, eventually, getState } = openStore()
   const isWon = () => instantWinSelectors.getIsWonInstantWinSelector(getState())
   const status = () => instantWinSelectors.getInstantWinUserPrizesStatusSelector(getState())
   const ask = async (data: unknown) => {
@@ -33,8 +25,8 @@ test('only the first prize of the draw decides, and no draw means nothing is won
 })
 
 test('winners are listed once, although the service pages prizes', async () => {
-  const { instantWinActions, instantWinSelectors } = services.engine
-  const { dispatch, eventually, getState } = services.openStore()
+  const { instantWinActions, instantWinSelectors } = engine
+  const { dispatch, eventually, getState } = openStore()
   const winners = () => instantWinSelectors.getInstantWinWinnersDataSelector(getState())
   const received = () => instantWinSelectors.getInstantWinReceivedPrizesSelector(getState())
   const load = async (skip?: number) => {

@@ -1,4 +1,4 @@
-import { app, id, services } from './shared/testStart'
+import { app, idOf, services } from './shared/testStart'
 
 const mockNetwork = {
   isConnected: true,
@@ -44,7 +44,7 @@ const connect = (isConnected: boolean) =>
     mockNetwork.listeners.forEach(listener => listener())
   })
 const isComplete = () =>
-  app.until(({ clientApp, users }) => clientApp._id && users.connected._id === id('a', 1))
+  app.until(({ clientApp, users }) => clientApp._id && users.connected._id === idOf('a', 1))
 const countLoads = () => app.types().filter(type => type === 'LOAD_USER_REQUEST').length
 
 test('a start while the servers are down comes right by itself', async () => {
@@ -61,7 +61,7 @@ test('a sign-in while the member could not be loaded is the only load', async ()
   open()
   await app.until(({ users }) => users.isUnsettled)
   await app.dispatch(app.state.login(services.member(2)))
-  expect(app.getState().users.connected._id).toBe(id('a', 2))
+  expect(app.getState().users.connected._id).toBe(idOf('a', 2))
   // Longer than the pause after which the first load would be tried again.
   await new Promise(resolve => setTimeout(resolve, 2500))
   expect(countLoads()).toBe(1)
@@ -92,9 +92,9 @@ test('a start without network waits for it', async () => {
 test('another country brings its client once its server answers, and nobody back', async () => {
   open()
   await isComplete()
-  await services.arm(`/core/v3/clients/${id('c', 2)}`, { status: 500, times: 2 })
+  await services.arm(`/core/v3/clients/${idOf('c', 2)}`, { status: 500, times: 2 })
   await app.dispatch(app.state.updateStore('BR'))
-  await app.until(({ clientApp }) => clientApp._id === id('c', 2))
+  await app.until(({ clientApp }) => clientApp._id === idOf('c', 2))
   expect(app.getState().users.connected).toEqual({})
   expect(await app.credentials.getToken()).toBeUndefined()
 })

@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { Text } from 'react-native'
-import { app, id, services } from './shared/testStart'
+import { app, idOf, services } from './shared/testStart'
 
 let testing: typeof import('@testing-library/react-native/pure')
 
@@ -91,7 +91,7 @@ test('the member loads as soon as the client is known, unless somebody is signed
   await app.credentials.setCredentials(services.member(3))
   const Screen = app.state.loadUser(() => null) as ComponentType
   draw(Screen)
-  await testing.waitFor(() => expect(app.getState().users.connected._id).toBe(id('a', 3)))
+  await testing.waitFor(() => expect(app.getState().users.connected._id).toBe(idOf('a', 3)))
   draw(Screen)
   expect(app.types().filter(type => type === 'LOAD_USER_REQUEST')).toHaveLength(1)
 })

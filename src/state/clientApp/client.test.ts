@@ -1,9 +1,9 @@
-import { app, id, restart, services } from '../shared/testStart'
+import { app, idOf, restart, services } from '../shared/testStart'
 
 beforeEach(() => app.dispatch(app.state.setStore()))
 
-const DEMO = id('c', 1)
-const PLAIN = id('c', 2)
+const DEMO = idOf('c', 1)
+const PLAIN = idOf('c', 2)
 const clientPath = (client: string) => `/core/v3/clients/${client}`
 const name = () => app.getState().clientApp.display.name
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))

@@ -1,4 +1,6 @@
 import type { Action } from 'redux'
+import { idOf } from '../../../local-services/data/sample'
+import { tokenOf } from '../../../local-services/requests'
 import { startLocalServices } from '../../../local-services/testServer'
 import type { QelStore, RootState } from '../getQelStore'
 
@@ -28,6 +30,8 @@ jest.mock('@/device/engagementClient', () => ({
   startEngagementClient: async () => mockTracker(),
 }))
 
+export { idOf }
+
 // Tests that import this have the local services, and before each of them the application starts anew.
 export let services: Awaited<ReturnType<typeof startServices>>
 export let app: ReturnType<typeof services.start>
@@ -54,9 +58,6 @@ export const restart = async () => {
   const credentials = await before.credentials.getCredentials()
   if (credentials) await app.credentials.setCredentials(credentials)
 }
-
-/** Members and clients of the local services: `id('a', 1)` is the member who has everything. */
-export const id = (kind: 'a' | 'b' | 'c', number: number) => kind + String(number).padStart(23, '0')
 
 const startServices = async () => {
   const services = await startLocalServices()
@@ -111,17 +112,12 @@ const startServices = async () => {
     }
   }
 
-  const sampleMembers =
-    await services.get<{ id: string; key: string; token: string }[]>('/sample-members')
-
   return {
     ...services,
     start,
     member: (number: number) => {
-      const { id: memberId, token } = sampleMembers.find(
-        ({ id: each }) => each === id('a', number),
-      )!
-      return { id: memberId, token }
+      const _id = idOf('a', number)
+      return { id: _id, token: tokenOf({ _id }) }
     },
     /** "GET /users/users/a1", without those for texts and static files */
     requests: async () => {

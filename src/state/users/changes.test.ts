@@ -1,9 +1,9 @@
 import { clientActions } from '@/engine/store/client/actions'
 import type { User, UserClient } from '@/engine/utils/records'
-import { app, id, services } from '../shared/testStart'
+import { app, idOf, services } from '../shared/testStart'
 
-const ANN = id('a', 1)
-const DEMO = id('c', 1)
+const ANN = idOf('a', 1)
+const DEMO = idOf('c', 1)
 
 beforeEach(async () => {
   await app.dispatch(app.state.setStore())
@@ -123,7 +123,7 @@ test.each(['removeUserClient', 'removeAccount'] as const)(
 )
 
 test('other members and the key to the team feeds are read', async () => {
-  expect(await app.dispatch(app.account.getUserById(id('a', 2)))).toMatchObject({
+  expect(await app.dispatch(app.account.getUserById(idOf('a', 2)))).toMatchObject({
     name: 'Ben Ortiz',
   })
   expect(await app.dispatch(app.account.getUserById('nobody'))).not.toHaveProperty('_id')

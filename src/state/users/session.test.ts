@@ -1,5 +1,5 @@
 import type { UserMetadata } from '@/engine/utils/records'
-import { app, id, restart, services } from '../shared/testStart'
+import { app, idOf, restart, services } from '../shared/testStart'
 
 beforeEach(() => app.dispatch(app.state.setStore()))
 
@@ -7,12 +7,12 @@ const signIn = (number: number) => app.dispatch(app.state.login(services.member(
 const isSignedIn = (number: number) =>
   app.until(
     ({ client, users }) =>
-      users.connected._id === id('a', number) && client.userClient.data && !users.isFetchingUser,
+      users.connected._id === idOf('a', number) && client.userClient.data && !users.isFetchingUser,
   )
 const isStored = async () => Boolean(await app.credentials.getToken())
 const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
-const ANN = id('a', 1)
+const ANN = idOf('a', 1)
 const USER_PATH = `/users/users/${ANN}?`
 
 test('a start with nothing changed reads client, member and membership once and writes nothing', async () => {
@@ -36,9 +36,9 @@ test('a start with nothing changed reads client, member and membership once and 
   await startAll()
   await pause(200)
   expect(await requests()).toEqual([
-    `GET /core/v3/clients/${id('c', 1)}`,
+    `GET /core/v3/clients/${idOf('c', 1)}`,
     `GET /users/users/${ANN}`,
-    `GET /users/users/${ANN}/clients/${id('c', 1)}`,
+    `GET /users/users/${ANN}/clients/${idOf('c', 1)}`,
   ])
 })
 
@@ -239,7 +239,7 @@ describe('trackers', () => {
   test.each(cases)('with the answer %s and the list %j know the member: %j', async (...given) => {
     const [consent, allowedTrackers, started] = given
     if (consent) await app.storage.setItem('cookiesPrivacy', consent)
-    await services.send('PATCH', `/dev/records/clients/${id('c', 1)}`, {
+    await services.send('PATCH', `/dev/records/clients/${idOf('c', 1)}`, {
       features: { cookiesPrivacy: { allowedTrackers } },
     })
     await app.dispatch(app.state.setClient())

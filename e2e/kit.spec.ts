@@ -143,6 +143,7 @@ test('an article shows whole, opens links outside and reaches nothing of the app
   }).toPass()
   await expect(article.frameLocator('iframe').locator('img')).toBeVisible()
 
+  await page.setViewportSize({ width: 390, height: 600 })
   const needs = article.getByRole('heading', { name: 'What you need' })
   await expect(needs).not.toBeInViewport()
   await article.getByRole('link', { name: 'what you need' }).click()

@@ -1,14 +1,14 @@
+import type { Action } from 'redux'
 import { put } from 'redux-saga/effects'
 
 import type { ChallengesApi, UsersCoreApi } from '@/engine/api'
 import type { Languages } from '@/engine/utils'
 import type { Challenge, PagedList } from '@/engine/utils/records'
 
-import type { ActionWith } from '../shared/actions'
+import type { ActionWith, CreatorOf } from '../shared/actions'
 import { localiseIfShown } from '../shared/localise'
-import { answerOf, watchLatest, type Steps } from '../shared/watchers'
+import { answerOf, watchLatest, type Steps, type Worker } from '../shared/watchers'
 import {
-  challengesActions,
   lists,
   type ClientListRequest,
   type PromotedListRequest,
@@ -45,41 +45,22 @@ export function* loadPromoteChallenges(
   yield* store('promoteChallenges', page, languages)
 }
 
-export const watchLoadActiveChallenges = watchLatest(
-  challengesActions.loadActiveChallenges,
-  loadActiveChallenges,
-  { onFailure: () => challengesActions.loadActiveChallengesError(true) },
-)
-export const watchLoadCurrentChallenges = watchLatest(
-  challengesActions.loadCurrentChallenges,
-  loadCurrentChallenges,
-  { onFailure: () => challengesActions.loadCurrentChallengesError(true) },
-)
-export const watchLoadNextChallenges = watchLatest(
-  challengesActions.loadNextChallenges,
-  loadNextChallenges,
-  { onFailure: () => challengesActions.loadNextChallengesError(true) },
-)
-export const watchLoadFinishedChallenges = watchLatest(
-  challengesActions.loadFinishedChallenges,
+export const watchLoadActiveChallenges = watchList(lists.activeChallenges, loadActiveChallenges)
+export const watchLoadCurrentChallenges = watchList(lists.currentChallenges, loadCurrentChallenges)
+export const watchLoadNextChallenges = watchList(lists.nextChallenges, loadNextChallenges)
+export const watchLoadFinishedChallenges = watchList(
+  lists.finishedChallenges,
   loadFinishedChallenges,
-  { onFailure: () => challengesActions.loadFinishedChallengesError(true) },
 )
-export const watchLoadRegisteredCurrentChallenges = watchLatest(
-  challengesActions.loadRegisteredCurrentChallenges,
+export const watchLoadRegisteredCurrentChallenges = watchList(
+  lists.registeredCurrentChallenges,
   loadRegisteredCurrentChallenges,
-  { onFailure: () => challengesActions.loadRegisteredCurrentChallengesError(true) },
 )
-export const watchLoadRegisteredFinishedChallenges = watchLatest(
-  challengesActions.loadRegisteredFinishedChallenges,
+export const watchLoadRegisteredFinishedChallenges = watchList(
+  lists.registeredFinishedChallenges,
   loadRegisteredFinishedChallenges,
-  { onFailure: () => challengesActions.loadRegisteredFinishedChallengesError(true) },
 )
-export const watchLoadPromoteChallenges = watchLatest(
-  challengesActions.loadPromoteChallenges,
-  loadPromoteChallenges,
-  { onFailure: () => challengesActions.loadPromoteChallengesError(true) },
-)
+export const watchLoadPromoteChallenges = watchList(lists.promoteChallenges, loadPromoteChallenges)
 
 export const challengesSagas = (services: Services) =>
   [
@@ -91,6 +72,13 @@ export const challengesSagas = (services: Services) =>
     watchLoadRegisteredFinishedChallenges,
     watchLoadPromoteChallenges,
   ].map(watch => watch(services))
+
+function watchList<Request>(
+  { load, failure }: { load: CreatorOf<Request>; failure: (error: unknown) => Action },
+  worker: Worker<Services, Request>,
+) {
+  return watchLatest(load, worker, { onFailure: () => failure(true) })
+}
 
 function clientListWorker(list: ChallengeListName, status: string) {
   return function* ({ challengeApi }: Services, { payload }: ActionWith<ClientListRequest>): Steps {

@@ -7,7 +7,13 @@ import { outlines } from './outlines'
 export const Logout = defineIcon<IconProps>(
   'Logout',
   ({ color = '#f24949', width = 20, height = 20, scale = 1, style }) => (
-    <Surface width={width * scale} height={height * scale} viewBox={[20, 20]} style={style}>
+    <Surface
+      width={width * scale}
+      height={height * scale}
+      viewBox={[20, 20]}
+      // The ground is larger than the box.
+      style={[style, { overflow: 'hidden' }]}
+    >
       <Rect width={24} height={24} fill="#ffffff" />
       <Path d={outlines.logout} fill={color} fillRule="evenodd" />
     </Surface>

@@ -46,8 +46,18 @@ interface SurfaceProps {
  */
 export const Surface = ({ width, height, viewBox, style, children }: SurfaceProps) => (
   <View style={[style, { width: width ?? 0, height: height ?? 0 }]}>
-    <Svg width="100%" height="100%" viewBox={viewBox && `0 0 ${viewBox.join(' ')}`} fill="none">
+    <Svg
+      width="100%"
+      height="100%"
+      viewBox={viewBox && `0 0 ${viewBox.join(' ')}`}
+      fill="none"
+      style={viewBox && wholeEdges}
+    >
       {children}
     </Svg>
   </View>
 )
+
+// A browser would cut the right and lower edge off a drawing whose box is 17.6 wide: it clips at
+// whole units.
+const wholeEdges = { overflow: 'visible' } as const

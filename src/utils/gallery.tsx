@@ -1,5 +1,5 @@
 import { useState, type ReactNode } from 'react'
-import { StyleSheet, Text, View } from 'react-native'
+import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { getBuildValue } from '@/config/build'
 
 /**
@@ -49,9 +49,11 @@ interface DrawingExampleProps {
   children: ReactNode
 }
 
-/** A drawing at its usual size and three times as large. */
+/** A drawing at its usual size and three times as large, or as large as the page allows. */
 export const DrawingExample = ({ name, ground, children }: DrawingExampleProps) => {
   const [size, setSize] = useState({ width: 0, height: 0 })
+  const room = useWindowDimensions().width - 2 * PAGE_MARGIN
+  const scale = Math.min(3, room / size.width)
   return (
     <View style={styles.example} testID={`drawing-${name}`}>
       <View style={styles.sizes}>
@@ -66,10 +68,12 @@ export const DrawingExample = ({ name, ground, children }: DrawingExampleProps) 
         <View
           style={[
             styles.box,
-            { backgroundColor: ground, width: 3 * size.width, height: 3 * size.height },
+            { backgroundColor: ground, width: scale * size.width, height: scale * size.height },
           ]}
         >
-          <View style={[size, styles.enlarged]}>{children}</View>
+          <View style={[size, { transform: [{ scale }], transformOrigin: 'top left' }]}>
+            {children}
+          </View>
         </View>
       </View>
       <Text style={styles.name}>{name}</Text>
@@ -80,11 +84,17 @@ export const DrawingExample = ({ name, ground, children }: DrawingExampleProps) 
 // Grey reads on both grounds, so the frame around the pieces needs no theme of its own.
 const frameColor = '#808080'
 
+const PAGE_MARGIN = 24
+
 const styles = StyleSheet.create({
   shelf: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 24 },
-  example: { alignItems: 'flex-start', gap: 6 },
-  sizes: { flexDirection: 'row', alignItems: 'flex-end', gap: 12 },
-  box: { outlineWidth: 1, outlineStyle: 'solid', outlineColor: `${frameColor}66` },
-  enlarged: { transform: [{ scale: 3 }], transformOrigin: 'top left' },
+  example: { alignItems: 'flex-start', gap: 6, maxWidth: '100%' },
+  sizes: { flexDirection: 'row', flexWrap: 'wrap', alignItems: 'flex-end', gap: 12 },
+  box: {
+    maxWidth: '100%',
+    outlineWidth: 1,
+    outlineStyle: 'solid',
+    outlineColor: `${frameColor}66`,
+  },
   name: { fontSize: 11, color: frameColor },
 })

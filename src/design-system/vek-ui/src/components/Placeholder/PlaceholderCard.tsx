@@ -14,8 +14,8 @@ const Card = ({ isExplorer, cardWidth, styles }: PlaceholderCardProps) => (
   <View
     style={[
       styles.card,
-      { width: cardWidth ? cardWidth - 10 : '100%' },
-      isExplorer && { marginHorizontal: 5 },
+      isExplorer && { width: '100%', marginHorizontal: 5 },
+      Boolean(cardWidth) && { width: cardWidth! - 10 },
     ]}
   >
     <View style={styles.content}>

@@ -21,6 +21,8 @@ export const checkInputs = (icon: string, inputs: object, inputChecks: InputChec
     const key = `${icon}.${input}`
     if (warned.has(key)) continue
     warned.add(key)
-    console.warn(`${icon}: "${input}" should be a ${expected}, not ${JSON.stringify(value)}`)
+    // Only the type: not every value can be written out, and a check must not keep an icon away.
+    const found = value === null ? 'null' : typeof value
+    console.warn(`${icon}: "${input}" should be a ${expected}, not ${found}`)
   }
 }

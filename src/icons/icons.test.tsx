@@ -106,7 +106,7 @@ test('a wrong input is warned of once for each icon and input', () => {
   draw('Star', { scale: null })
   draw('Heart', { width: '20' })
   expect(warn.mock.calls).toEqual([
-    ['Star: "width" should be a number, not "20"'],
+    ['Star: "width" should be a number, not string'],
     ['Star: "scale" should be a number, not null'],
   ])
   warn.mockRestore()

@@ -35,6 +35,11 @@ jest.mock('expo-constants', () => {
   }
 })
 
+// The library for crash reports starts a timer while it loads. A test run must not wait for it.
+const startTimer = globalThis.setInterval
+globalThis.setInterval = ((...timer: Parameters<typeof startTimer>) =>
+  startTimer(...timer).unref()) as typeof startTimer
+
 // The tool kit has put one in its place that needs a phone.
 const { originalfetch } = globalThis as { originalfetch?: typeof fetch }
 if (originalfetch) globalThis.fetch = originalfetch

@@ -44,6 +44,17 @@ for (const [edition, system, color, fourthTab] of editions) {
   })
 }
 
+test('on a tablet the captions of the tabs stand below their icons', async ({ page, start }) => {
+  await page.setViewportSize({ width: 820, height: 1180 })
+  await start({ edition: 'marvo', member: 'full' })
+  await expect(tabs(page)).toHaveCount(5)
+  for (const tab of await tabs(page).all()) {
+    const icon = (await tab.locator('svg').first().boundingBox())!
+    const caption = (await tab.getByText(/\w/).boundingBox())!
+    expect(caption.y).toBeGreaterThanOrEqual(icon.y + icon.height)
+  }
+})
+
 test('an edition that cannot start is answered with those that can', async ({ page, start }) => {
   await start({ edition: 'dellin' })
   await expect(page.getByText('Known editions: fennrow, brask, lottel, marvo.')).toBeVisible()

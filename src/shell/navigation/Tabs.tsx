@@ -89,6 +89,8 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
         tabBarActiveTintColor: (isDark && colors.darkPrimary) || activeColor,
         tabBarInactiveTintColor: namedColors[screenOptions.tabBarInactiveTintColor],
         tabBarItemStyle: { height: 55 },
+        // On tablets too: beside their icons the captions would run into them.
+        tabBarLabelPosition: 'below-icon',
         tabBarLabelStyle: {
           ...withPackagedFont({ ...fontBold, fontSize: 10 }),
           // Takes the room that the kit leaves at the sides: long captions fit on narrow phones.

@@ -89,7 +89,7 @@ test('the privacy page opens, and an answer of more than six months ago is asked
   await expect(page.getByRole('heading', { name: 'Your privacy' })).toBeVisible()
   await expect(button(page, 'Back')).toHaveCount(0)
   const privacyPage = page.waitForEvent('popup')
-  await page.getByRole('link', { name: 'privacy policy' }).click()
+  await page.getByRole('link', { name: 'privacy policy' }).press('Enter')
   await expect((await privacyPage).getByRole('heading', { name: 'Privacy' })).toBeVisible()
 })
 

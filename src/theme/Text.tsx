@@ -4,6 +4,7 @@ import {
   TextInput as PlainTextInput,
   StyleSheet,
   type StyleProp,
+  type TextProps,
   type TextStyle,
 } from 'react-native'
 import { getFontFace } from './fonts'
@@ -14,7 +15,13 @@ export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText
   const own = StyleSheet.flatten(style) as TextStyle | undefined
   const isOwnFont = Boolean(own?.fontFamily || own?.fontWeight)
   const font = isOwnFont ? { ...outer, ...fontOf(own) } : outer
-  const text = <PlainText {...props} style={isOwnFont ? withFace(own, font) : style} />
+  const text = (
+    <PlainText
+      {...props}
+      {...(props.onPress && pressedByKeyboard)}
+      style={isOwnFont ? withFace(own, font) : style}
+    />
+  )
   // A piece inside that asks for a weight alone means the weight of this font.
   const mayHoldPieces = typeof props.children === 'object'
   return isOwnFont && mayHoldPieces ? (
@@ -23,6 +30,13 @@ export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText
     text
   )
 }
+
+/** In a browser a text with a role can be focused, but only the mouse would press it. */
+const pressedByKeyboard = {
+  onKeyDown: ({ currentTarget, key }: KeyboardEvent) => {
+    if (key === 'Enter') (currentTarget as HTMLElement).click()
+  },
+} as TextProps
 
 /** The element for typed text, with the same fonts. */
 export const TextInput = ({ style, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) => (

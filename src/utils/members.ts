@@ -1,4 +1,5 @@
 import { UserStatsConstants } from '@/config/userStats'
+import { firstCharacter } from '@/engine/utils/firstCharacter'
 import type { ActivityAggregation, User, UserStats } from '@/engine/utils/records'
 
 export const isPrivateUser = ({ client }: Pick<User, 'client'>): boolean =>
@@ -22,7 +23,7 @@ export const getUserGroupParams = ({
 /** One letter for each word of the name. */
 export const getUserInitials = (name?: string | null): string => {
   const words = (name ?? '').split(' ').filter(Boolean)
-  return words.map(word => Array.from(word)[0]).join('') || '??'
+  return words.map(firstCharacter).join('') || '??'
 }
 
 /** Whether the member has filled what a race asks for. The country is known without asking. */

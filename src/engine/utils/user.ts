@@ -1,4 +1,5 @@
 import { getAge, type DateValue } from './age'
+import { firstCharacter } from './firstCharacter'
 import type { RankingUser, User } from './records'
 import { getValueAtPath } from './values'
 
@@ -62,9 +63,4 @@ export const userUtils = {
   isUserHasGroup,
   getUserGroupId,
   getMissingChallengePreregistrationConfig,
-}
-
-/** A whole character, also outside the basic plane. */
-function firstCharacter(text?: string | null): string {
-  return Array.from(text ?? '')[0] ?? ''
 }

@@ -6,7 +6,7 @@ import { Avatar } from '@/design-system/vek-ui'
 import { Profile } from '@/icons'
 import { injectUser, withI18n, type InputsOf, type WithI18n } from '@/state'
 import { withStyles, withTheme, type Theme } from '@/theme'
-import { firstCharacter } from '@/utils/firstCharacter'
+import { getUserInitials } from '@/utils/members'
 
 interface HeaderAvatarButtonProps
   extends Pick<InputsOf<typeof injectUser>, 'user'>, Pick<WithI18n, 't'> {
@@ -32,7 +32,7 @@ const AvatarButton = ({ size, style, styles, t, theme, user }: HeaderAvatarButto
           overlayColor={theme.colors.primary}
           size={size}
           source={user.picture}
-          title={getInitials(user.name)}
+          title={getUserInitials(user.name)}
         />
       ) : (
         <Pressable aria-label={t('global.button.toConnect')} onPress={signUp} role="button">
@@ -42,9 +42,6 @@ const AvatarButton = ({ size, style, styles, t, theme, user }: HeaderAvatarButto
     </View>
   )
 }
-
-const getInitials = (name?: string | null) =>
-  name ? name.split(' ').map(firstCharacter).join('') : '??'
 
 export const getStyles = (_theme: Theme) => ({
   avatar: { flex: 1, alignItems: 'flex-end' as const, justifyContent: 'center' as const },

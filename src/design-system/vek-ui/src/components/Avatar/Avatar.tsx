@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import { Image, Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import { getCharacters } from '@/engine/utils/firstCharacter'
 import { readableOn, Text, useTheme } from '@/theme'
-import { getCharacters } from '@/utils/firstCharacter'
 import { usePicture } from './usePicture'
 
 interface AvatarProps {

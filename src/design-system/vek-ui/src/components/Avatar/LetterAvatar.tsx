@@ -1,5 +1,5 @@
 import type { ComponentProps } from 'react'
-import { firstCharacter } from '@/utils/firstCharacter'
+import { firstCharacter } from '@/engine/utils/firstCharacter'
 import { Avatar } from './Avatar'
 
 type LetterAvatarProps = Pick<

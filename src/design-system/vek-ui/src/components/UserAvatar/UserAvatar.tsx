@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import type { TextStyle } from 'react-native'
+import { firstCharacter } from '@/engine/utils/firstCharacter'
 import { Text, toPoints, useTheme } from '@/theme'
-import { firstCharacter } from '@/utils/firstCharacter'
 import { usePicture } from '../Avatar/usePicture'
 import { AvatarImage } from './AvatarImage'
 import { AvatarPlaceholder } from './AvatarPlaceholder'

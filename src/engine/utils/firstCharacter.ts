@@ -2,9 +2,9 @@
  * The characters of a text as a reader counts them: an emoji, a flag or a letter with its accent is
  * several to the machine.
  */
-export const getCharacters = (text = ''): string[] => text.match(CHARACTER) ?? []
+export const getCharacters = (text?: string | null): string[] => text?.match(CHARACTER) ?? []
 
-export const firstCharacter = (text?: string): string => getCharacters(text)[0] ?? ''
+export const firstCharacter = (text?: string | null): string => getCharacters(text)[0] ?? ''
 
 const CHARACTER =
   /(?:[\u{1F1E6}-\u{1F1FF}]{2}|.)(?:[\u0300-\u036F\u20E3\uFE0F]|[\u{1F3FB}-\u{1F3FF}\u{E0020}-\u{E007F}]|\u200D.)*/gsu

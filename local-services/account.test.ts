@@ -1,15 +1,11 @@
 import { idOf } from './data/sample'
-import { startLocalServices, type LocalServices } from './testServer'
+import { runLocalServices } from './testServer'
 
 const ann = idOf('a', 1)
 const clubWithoutTeams = idOf('b', 6)
 const companyWithTeams = idOf('b', 1)
 
-let server: LocalServices
-beforeAll(async () => {
-  server = await startLocalServices()
-})
-afterAll(() => server.stop())
+const server = runLocalServices()
 
 test.each([
   ['a member', { member: ann }, 'id', 'accepted'],

@@ -6,18 +6,14 @@ import type { Reward } from '@/engine/utils/records'
 
 import { idOf } from './data/sample'
 import { tokenOf } from './requests'
-import { startLocalServices, type LocalServices } from './testServer'
+import { runLocalServices } from './testServer'
 
 const ann = idOf('a', 1)
 const annsTeam = idOf('b', 11)
 const annsToken = tokenOf({ _id: ann })
 const client = idOf('c', 1)
 
-let server: LocalServices
-beforeAll(async () => {
-  server = await startLocalServices()
-})
-afterAll(() => server.stop())
+const server = runLocalServices()
 
 test('the search client finds the rewards of a category that can be had', async () => {
   const url = `${new URL(server.url).host}/search`

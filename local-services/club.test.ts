@@ -13,19 +13,15 @@ import type {
 
 import { idOf } from './data/sample'
 import { tokenOf } from './requests'
-import { startLocalServices, type LocalServices } from './testServer'
+import { runLocalServices, startLocalServices, type LocalServices } from './testServer'
 
 const ann = idOf('a', 1)
 const token = tokenOf({ _id: ann })
 const client = idOf('c', 1)
 const freeChallenge = idOf('d', 1)
 
-let server: LocalServices
-beforeAll(async () => {
-  server = await startLocalServices()
-})
+const server = runLocalServices()
 beforeEach(() => server.post('/dev/reset'))
-afterAll(() => server.stop())
 
 const get = <T>(path: string) => server.get<T>(path, token)
 const post = (path: string, body?: unknown) => server.post(path, body, token)

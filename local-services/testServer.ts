@@ -48,6 +48,20 @@ export const startLocalServices = async (): Promise<LocalServices> => {
   }
 }
 
+/**
+ * Local services for the tests of a file. The build values name their address to all that is loaded
+ * after the start: by a test, or by a `beforeAll` further down.
+ */
+export const runLocalServices = (): LocalServices => {
+  const services = {} as LocalServices
+  beforeAll(async () => {
+    Object.assign(services, await startLocalServices())
+    process.env.LOCAL_SERVICES_URL = services.url
+  })
+  afterAll(() => services.stop())
+  return services
+}
+
 // The plain client of Node: in component tests `fetch` and its like are those of the application.
 const exchange = <T>(address: string, method: string, body: unknown, token?: string) =>
   new Promise<T>((resolve, reject) => {

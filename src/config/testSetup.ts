@@ -22,8 +22,7 @@ jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 // Needs a debugger to talk to.
 jest.mock('redux-devtools-expo-dev-plugin', () => ({ default: () => undefined }))
 
-// Tests run with the values of a local build. One that starts local services of its own sets
-// LOCAL_SERVICES_URL to their address before it loads what reads the build values.
+// Tests run with the values of a local build, which name the local services that a test may start.
 jest.mock('expo-constants', () => {
   const actual = jest.requireActual('expo-constants')
   const { readBuildConfiguration, readSecrets } = jest.requireActual('../../build-values')

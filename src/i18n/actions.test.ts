@@ -1,20 +1,17 @@
 import { combineReducers, legacy_createStore, applyMiddleware } from 'redux'
 import { thunk } from 'redux-thunk'
 import { storage } from '@/device/storage'
-import { startLocalServices, type LocalServices } from '../../local-services/testServer'
+import { runLocalServices } from '../../local-services/testServer'
 
 let mockLocale = 'en-GB'
 jest.mock('expo-localization', () => ({ getLocales: () => [{ languageTag: mockLocale }] }))
 
-let services: LocalServices
-let language: typeof import('.')
+runLocalServices()
 
-beforeAll(async () => {
-  services = await startLocalServices()
-  process.env.LOCAL_SERVICES_URL = services.url
+let language: typeof import('.')
+beforeAll(() => {
   language = require('.')
 })
-afterAll(() => services.stop())
 beforeEach(() => storage.removeItem('appLanguage'))
 
 interface TestStore {

@@ -1,14 +1,9 @@
-import { startLocalServices, type LocalServices } from '../../local-services/testServer'
+import { runLocalServices } from '../../local-services/testServer'
 
-let services: LocalServices
+const services = runLocalServices()
+
 let i18n: typeof import('./translations').i18n
 let dayjs: typeof import('@/config/dates').dayjs
-
-beforeAll(async () => {
-  services = await startLocalServices()
-  process.env.LOCAL_SERVICES_URL = services.url
-})
-afterAll(() => services.stop())
 
 beforeEach(async () => {
   jest.resetModules()

@@ -1,14 +1,9 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { memo } from 'react'
 import { Text } from 'react-native'
-import { startLocalServices, type LocalServices } from '../../local-services/testServer'
+import { runLocalServices } from '../../local-services/testServer'
 
-let services: LocalServices
-beforeAll(async () => {
-  services = await startLocalServices()
-  process.env.LOCAL_SERVICES_URL = services.url
-})
-afterAll(() => services.stop())
+runLocalServices()
 
 test('a piece follows the texts: their arrival and a change of language', async () => {
   const { i18n, useTranslation } = require('.') as typeof import('.')

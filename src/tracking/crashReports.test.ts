@@ -1,12 +1,6 @@
-import { startLocalServices, type LocalServices } from '../../local-services/testServer'
+import { runLocalServices } from '../../local-services/testServer'
 
-let services: LocalServices
-
-beforeAll(async () => {
-  services = await startLocalServices()
-  process.env.LOCAL_SERVICES_URL = services.url
-})
-afterAll(() => services.stop())
+const services = runLocalServices()
 
 test('reports carry the member and the state, without secrets', async () => {
   const { describeReportsWith, identifySentryUser, initSentry, reportError } =

@@ -1,14 +1,11 @@
-import { startLocalServices, type LocalServices } from '../../local-services/testServer'
+import { runLocalServices } from '../../local-services/testServer'
 
-let services: LocalServices
+const services = runLocalServices()
+
 let getRandomGif: typeof import('./animationLists').getRandomGif
-
-beforeAll(async () => {
-  services = await startLocalServices()
-  process.env.LOCAL_SERVICES_URL = services.url
+beforeAll(() => {
   getRandomGif = require('./animationLists').getRandomGif
 })
-afterAll(() => services.stop())
 
 test('draws from the named list, read anew each time', async () => {
   jest.spyOn(Math, 'random').mockReturnValueOnce(0.99).mockReturnValueOnce(0)

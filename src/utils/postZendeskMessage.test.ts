@@ -1,12 +1,6 @@
-import { startLocalServices, type LocalServices } from '../../local-services/testServer'
+import { runLocalServices } from '../../local-services/testServer'
 
-let server: LocalServices
-
-beforeAll(async () => {
-  server = await startLocalServices()
-  process.env.LOCAL_SERVICES_URL = server.url
-})
-afterAll(() => server.stop())
+const services = runLocalServices()
 
 const send = () => {
   const { postZendeskMessage } =
@@ -17,7 +11,7 @@ const send = () => {
 
 test('a message reaches the help desk without the token', async () => {
   expect(await send()).toEqual({ request: { id: expect.any(Number) } })
-  const [sent] = await server.get<{ headers: object; body: unknown }[]>('/dev/requests')
+  const [sent] = await services.get<{ headers: object; body: unknown }[]>('/dev/requests')
   expect(sent!.headers).not.toHaveProperty('authorization')
   expect(sent!.body).toEqual({
     request: {
@@ -36,9 +30,9 @@ test('a message reaches the help desk without the token', async () => {
 
 test('a refused message and an error page in place of a file are failures', async () => {
   const { getAWS } = require('./getAWS') as typeof import('./getAWS')
-  const path = `${server.url}/assets/landing.json`
-  await server.arm('/helpdesk', { status: 422, body: { error: 'No' } })
-  await server.arm('/assets', { status: 503, body: { running: [] } })
+  const path = `${services.url}/assets/landing.json`
+  await services.arm('/helpdesk', { status: 422, body: { error: 'No' } })
+  await services.arm('/assets', { status: 503, body: { running: [] } })
   await expect(send()).rejects.toThrow('422')
   await expect(getAWS({ path })).rejects.toThrow('503')
   await expect(getAWS({ path })).resolves.toBeTruthy()

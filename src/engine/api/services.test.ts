@@ -1,21 +1,18 @@
 import { idOf } from '../../../local-services/data/sample'
 import { tokenOf } from '../../../local-services/requests'
 import type { LoggedRequest } from '../../../local-services/switchboard'
-import { startLocalServices, type LocalServices } from '../../../local-services/testServer'
+import { runLocalServices } from '../../../local-services/testServer'
 
 const userId = idOf('a', 1)
 const token = tokenOf({ _id: userId })
 
-let server: LocalServices
-let api: typeof import('.')
+const server = runLocalServices()
 
+let api: typeof import('.')
 beforeAll(async () => {
-  server = await startLocalServices()
-  process.env.LOCAL_SERVICES_URL = server.url
   api = require('.')
   await require('@/utils/credentials').setCredentials({ id: userId, token })
 })
-afterAll(() => server.stop())
 
 /** The body that an operation's request gives. */
 const read = async <Answer>(sent: Promise<{ request: Promise<Answer> }>) => (await sent).request

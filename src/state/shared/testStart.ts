@@ -1,7 +1,7 @@
 import type { Action } from 'redux'
 import { idOf } from '../../../local-services/data/sample'
 import { tokenOf } from '../../../local-services/requests'
-import { startLocalServices } from '../../../local-services/testServer'
+import { runLocalServices } from '../../../local-services/testServer'
 import type { QelStore, RootState } from '../getQelStore'
 
 // The phone's form needs the phone.
@@ -33,24 +33,33 @@ jest.mock('@/device/engagementClient', () => ({
 export { idOf }
 
 // Tests that import this have the local services, and before each of them the application starts anew.
-export let services: Awaited<ReturnType<typeof startServices>>
-export let app: ReturnType<typeof services.start>
-
-beforeAll(async () => {
-  services = await startServices()
+export const services = Object.assign(runLocalServices(), {
+  /** What signs in a member of the sample club. */
+  member: (number: number) => {
+    const _id = idOf('a', number)
+    return { id: _id, token: tokenOf({ _id }) }
+  },
+  /** What the application has asked about members and clients. */
+  requests: async () => {
+    const log =
+      await services.get<{ method: string; path: string; body: unknown }[]>('/dev/requests')
+    return log.filter(({ path }) => /^\/(users|core)\//.test(path))
+  },
 })
-afterAll(() => services.stop())
+
+export let app: ReturnType<typeof start>
+
 beforeEach(async () => {
   jest.spyOn(console, 'error').mockImplementation()
   jest.spyOn(console, 'warn').mockImplementation()
   await services.post('/dev/reset')
-  app = services.start()
+  app = start()
 })
 
 /** Starts the application once more, on the same phone. */
 export const restart = async () => {
   const before = app
-  app = services.start()
+  app = start()
   for (const key of ['appLanguage', 'client', 'connectAs', 'cookiesPrivacy', 'countryStore']) {
     const value = await before.storage.getItem(key)
     if (value !== null) await app.storage.setItem(key, value)
@@ -59,71 +68,51 @@ export const restart = async () => {
   if (credentials) await app.credentials.setCredentials(credentials)
 }
 
-const startServices = async () => {
-  const services = await startLocalServices()
-  process.env.LOCAL_SERVICES_URL = services.url
-
-  /** The application as it is after its code has loaded, with a store that notes its actions. */
-  const start = () => {
-    jest.resetModules()
-    mockTracked.length = 0
-    const { appReducers } = require('../appReducers') as typeof import('../appReducers')
-    const actions: (Action & Record<string, unknown>)[] = []
-    const { logsError } = appReducers
-    appReducers.logsError = (state, action) => {
-      if (!action.type.startsWith('@@')) actions.push(action as Action & Record<string, unknown>)
-      return logsError(state, action)
-    }
-    const state = require('..') as typeof import('..')
-    const store: QelStore = state.getQelStore()
-
-    /** The state, as soon as it fits. */
-    const until = (fits: (held: RootState) => unknown) =>
-      new Promise<RootState>((resolve, reject) => {
-        const check = () => {
-          if (!fits(store.getState())) return
-          clearTimeout(timer)
-          unsubscribe()
-          resolve(store.getState())
-        }
-        const timer = setTimeout(() => {
-          unsubscribe()
-          const types = actions.map(({ type }) => type).join('\n')
-          reject(new Error(`${fits} did not come true after:\n${types}`))
-        }, 5000)
-        const unsubscribe = store.subscribe(check)
-        check()
-      })
-
-    return {
-      ...store,
-      state,
-      actions,
-      tracked: mockTracked,
-      types: () => actions.map(({ type }) => type),
-      until,
-      storage: (require('@/device/storage') as typeof import('@/device/storage')).storage,
-      credentials: require('@/utils/credentials') as typeof import('@/utils/credentials'),
-      session: require('../users/session') as typeof import('../users/session'),
-      membership: require('../users/membership') as typeof import('../users/membership'),
-      account: require('../users/account') as typeof import('../users/account'),
-      client: require('../clientApp/reducer') as typeof import('../clientApp/reducer'),
-      crashReports: require('@/tracking/crashReports') as typeof import('@/tracking/crashReports'),
-    }
+/** The application as it is after its code has loaded, with a store that notes its actions. */
+const start = () => {
+  jest.resetModules()
+  mockTracked.length = 0
+  const { appReducers } = require('../appReducers') as typeof import('../appReducers')
+  const actions: (Action & Record<string, unknown>)[] = []
+  const { logsError } = appReducers
+  appReducers.logsError = (state, action) => {
+    if (!action.type.startsWith('@@')) actions.push(action as Action & Record<string, unknown>)
+    return logsError(state, action)
   }
+  const state = require('..') as typeof import('..')
+  const store: QelStore = state.getQelStore()
+
+  /** The state, as soon as it fits. */
+  const until = (fits: (held: RootState) => unknown) =>
+    new Promise<RootState>((resolve, reject) => {
+      const check = () => {
+        if (!fits(store.getState())) return
+        clearTimeout(timer)
+        unsubscribe()
+        resolve(store.getState())
+      }
+      const timer = setTimeout(() => {
+        unsubscribe()
+        const types = actions.map(({ type }) => type).join('\n')
+        reject(new Error(`${fits} did not come true after:\n${types}`))
+      }, 5000)
+      const unsubscribe = store.subscribe(check)
+      check()
+    })
 
   return {
-    ...services,
-    start,
-    member: (number: number) => {
-      const _id = idOf('a', number)
-      return { id: _id, token: tokenOf({ _id }) }
-    },
-    /** "GET /users/users/a1", without those for texts and static files */
-    requests: async () => {
-      const log =
-        await services.get<{ method: string; path: string; body: unknown }[]>('/dev/requests')
-      return log.filter(({ path }) => /^\/(users|core)\//.test(path))
-    },
+    ...store,
+    state,
+    actions,
+    tracked: mockTracked,
+    types: () => actions.map(({ type }) => type),
+    until,
+    storage: (require('@/device/storage') as typeof import('@/device/storage')).storage,
+    credentials: require('@/utils/credentials') as typeof import('@/utils/credentials'),
+    session: require('../users/session') as typeof import('../users/session'),
+    membership: require('../users/membership') as typeof import('../users/membership'),
+    account: require('../users/account') as typeof import('../users/account'),
+    client: require('../clientApp/reducer') as typeof import('../clientApp/reducer'),
+    crashReports: require('@/tracking/crashReports') as typeof import('@/tracking/crashReports'),
   }
 }

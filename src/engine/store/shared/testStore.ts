@@ -1,6 +1,6 @@
 import { idOf } from '../../../../local-services/data/sample'
 import { tokenOf } from '../../../../local-services/requests'
-import { startLocalServices, type LocalServices } from '../../../../local-services/testServer'
+import { runLocalServices } from '../../../../local-services/testServer'
 
 export { idOf, tokenOf }
 
@@ -8,20 +8,17 @@ export type Engine = typeof import('..')
 export type State = ReturnType<ReturnType<typeof openStore>['getState']>
 
 // Tests that import this have the local services, and Ann, who has everything, is signed in.
-export let services: LocalServices
+export const services = runLocalServices()
 export let engine: Engine
 
 export const clientId = idOf('c', 1)
 export const userId = idOf('a', 1)
 
 beforeAll(async () => {
-  services = await startLocalServices()
-  process.env.LOCAL_SERVICES_URL = services.url
   // Only now may anything be loaded that reads the address.
   engine = require('..')
   await signIn(userId)
 })
-afterAll(() => services.stop())
 
 export const signIn = (id: string) => {
   const { setCredentials } = require('@/utils/credentials') as typeof import('@/utils/credentials')

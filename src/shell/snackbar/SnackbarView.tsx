@@ -52,7 +52,8 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    height: 68,
+    // Long texts on narrow phones take more.
+    minHeight: 68,
     width: '100%',
     paddingHorizontal: 20,
   },

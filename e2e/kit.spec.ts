@@ -107,7 +107,8 @@ test.describe('fields', () => {
     await page.keyboard.press('ArrowDown')
     await expect(city!.locator('..')).toContainText('Lille')
 
-    // The placeholder is a choice too.
+    // The placeholder is a choice too, and the only one besides the cities.
+    await expect(all!.locator('option')).toHaveCount(4)
     await all!.selectOption('Lille')
     await all!.selectOption('All cities')
     await expect(all!.locator('..')).toContainText('All cities')

@@ -74,7 +74,8 @@ export const SelectContent = ({
         onChange={value => onChange?.(value ?? '')}
         onFocus={onFocus}
         testID={testID}
-        value={selectedValue}
+        // A value that is no choice would add an empty row on Android.
+        value={selectedValue ?? (isNullable ? '' : null)}
       />
     </>
   )

@@ -87,7 +87,8 @@ export const PickerSelectField = <Value,>({
           onChange={value => setActiveItem(value as Value)}
           onDone={() => setIsOpen(false)}
           onFocus={() => setIsOpen(true)}
-          value={activeItem}
+          // A value that is no choice would add an empty row on Android.
+          value={chosen ? activeItem : emptyValue}
         />
       </View>
       {inputPlaceholder ? (

@@ -32,16 +32,18 @@ export const ScalePressable = ({
   }, [activeScale, friction, isPressed, scale, tension])
   const size = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }))
   return (
-    <Pressable
+    <AnimatedPressable
       role="button"
       {...rest}
       onPress={() => onPress()}
       onPressIn={() => setIsPressed(true)}
       onPressOut={() => setIsPressed(false)}
+      style={[style, size]}
     >
-      <Animated.View style={[style, size]}>{children}</Animated.View>
-    </Pressable>
+      {children}
+    </AnimatedPressable>
   )
 }
 
+const AnimatedPressable = Animated.createAnimatedComponent(Pressable)
 const wobbly = { tension: 180, friction: 12 }

@@ -56,6 +56,7 @@ export const TooltipPopover = ({ anchor, isLoading, onDismiss, onPress }: Toolti
         tabIndex={-1}
       >
         <Pressable
+          aria-label={text}
           onPress={onPress}
           role="button"
           style={[

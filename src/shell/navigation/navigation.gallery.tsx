@@ -1,12 +1,11 @@
-import type { ComponentType } from 'react'
+import { useState, type ComponentType } from 'react'
+import { VekButton } from '@/design-system/vek-ui'
 import { useTheme } from '@/theme'
 import { DrawingExample, Example, Shelf, type GallerySection } from '@/utils/gallery'
 import { TabIconBadge } from './TabIconBadge'
 import { tabIcons } from './tabIcons'
 import { Medal } from './tabIcons/Medal'
 import { TooltipPopover } from './TooltipPopover'
-import { useState } from 'react'
-import { VekButton } from '@/design-system/vek-ui'
 
 const Icons = () => {
   const { colors } = useTheme()
@@ -20,9 +19,7 @@ const Icons = () => {
         </DrawingExample>
       ))}
       <DrawingExample name="Medal with background">
-        <TabIconBadge>
-          <Medal withBackground />
-        </TabIconBadge>
+        <Medal withBackground width={50} height={50} />
       </DrawingExample>
       {[1, 12].map(count => (
         <Example key={count} name={`badge ${count}`}>

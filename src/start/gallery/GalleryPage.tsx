@@ -3,6 +3,7 @@ import { ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
 import { useDispatch } from 'react-redux'
 import { getClientId } from '@/config/build'
+import { SnackbarHost } from '@/shell/snackbar'
 import { setClient, type QelStore } from '@/state'
 import {
   buildComponentTheme,
@@ -58,6 +59,7 @@ export const GalleryPage = ({ section }: GalleryPageProps) => {
               </View>
             ))}
         </ScrollView>
+        {areFontsLoaded && <SnackbarHost />}
       </SafeAreaProvider>
     </ComponentThemeContext.Provider>
   )

@@ -42,14 +42,12 @@ test('texts come in the language, then in the fallback languages', async () => {
   expect(i18n.t(KEY)).toBe(FRENCH)
 })
 
-test.each(['Race:2026', 'offline', 'constructor', 'Win {{2}} or $t(more)', 'Ready. Go', ''])(
-  'the text %p of a record shows unchanged',
-  async text => {
-    await configure('en')
-    expect(i18n.t(text)).toBe(text)
-    expect(i18n.exists(text)).toBe(false)
-  },
-)
+test('the texts of records show unchanged', async () => {
+  await configure('en')
+  const texts = ['Race:2026', 'offline', 'constructor', 'Win {{2}} or $t(more)', 'Ready. Go', '']
+  expect(texts.map(text => i18n.t(text))).toEqual(texts)
+  expect(texts.filter(text => i18n.exists(text))).toEqual([])
+})
 
 test('a failing catalogue leaves working texts in place, and the store still hears of the load', async () => {
   await configure('en', ['en'])

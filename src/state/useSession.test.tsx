@@ -1,4 +1,4 @@
-import { app, idOf, services } from './shared/testStart'
+import { app, idOf, pause, services } from './shared/testStart'
 
 const mockNetwork = {
   isConnected: true,
@@ -63,7 +63,7 @@ test('a sign-in while the member could not be loaded is the only load', async ()
   await app.dispatch(app.state.login(services.member(2)))
   expect(app.getState().users.connected._id).toBe(idOf('a', 2))
   // Longer than the pause after which the first load would be tried again.
-  await new Promise(resolve => setTimeout(resolve, 2500))
+  await pause(2500)
   expect(countLoads()).toBe(1)
 })
 

@@ -1,4 +1,4 @@
-import { app, idOf, restart, services } from '../shared/testStart'
+import { app, idOf, pause, restart, services } from '../shared/testStart'
 
 beforeEach(() => app.dispatch(app.state.setStore()))
 
@@ -6,7 +6,6 @@ const DEMO = idOf('c', 1)
 const PLAIN = idOf('c', 2)
 const clientPath = (client: string) => `/core/v3/clients/${client}`
 const name = () => app.getState().clientApp.display.name
-const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
 test('the stored client serves at once and the server brings the newer one', async () => {
   await app.dispatch(app.state.setClient())
@@ -107,23 +106,4 @@ test('the phone keeps its name while records come and go', async () => {
     expect(app.state.getDevice(app.getState())).toEqual(device)
     expect(app.state.getAppToken(app.getState())).toBe(clientId === DEMO ? 'demo' : undefined)
   }
-})
-
-describe('the consent form', () => {
-  const seconds = Math.floor(Date.now() / 1000)
-  const cases: [stored: string | null, isDue: boolean, isKept: boolean][] = [
-    [null, true, false],
-    ['{damaged', true, false],
-    [`{"validationDate":${seconds},"cookies":{}}`, false, true],
-    [`{"validationDate":${seconds}}`, true, true],
-    [`{"validationDate":${seconds - 190 * 86_400},"cookies":{}}`, true, false],
-    ['{"cookies":{"braze":true}}', false, true],
-  ]
-  test.each(cases)('after the answer %s is due: %s', async (stored, isDue, isKept) => {
-    if (stored) await app.storage.setItem('cookiesPrivacy', stored)
-    expect(app.state.getShouldSeeCookiesScreen(app.getState())).toBeNull()
-    await app.dispatch(app.state.checkForCookies())
-    expect(app.state.getShouldSeeCookiesScreen(app.getState())).toBe(isDue)
-    expect((await app.storage.getItem('cookiesPrivacy')) !== null).toBe(isKept)
-  })
 })

@@ -32,6 +32,9 @@ jest.mock('@/device/engagementClient', () => ({
 
 export { idOf }
 
+export const pause = (milliseconds: number) =>
+  new Promise(resolve => setTimeout(resolve, milliseconds))
+
 // Tests that import this have the local services, and before each of them the application starts anew.
 export const services = Object.assign(runLocalServices(), {
   /** What signs in a member of the sample club. */

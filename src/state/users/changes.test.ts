@@ -1,6 +1,6 @@
 import { clientActions } from '@/engine/store/client/actions'
 import type { User, UserClient } from '@/engine/utils/records'
-import { app, idOf, services } from '../shared/testStart'
+import { app, idOf, pause, services } from '../shared/testStart'
 
 const ANN = idOf('a', 1)
 const DEMO = idOf('c', 1)
@@ -91,7 +91,7 @@ test('a save whose turn comes after the sign-out is not sent', async () => {
     app.dispatch(app.membership.updateUserSettings({ language: 'fr' })),
     app.dispatch(app.membership.updateUserSettings({ newsletter: false })),
   ]
-  await new Promise(resolve => setTimeout(resolve, 50))
+  await pause(50)
   await app.dispatch(app.state.logout())
   expect(await Promise.all(saves)).toEqual([undefined, undefined])
   expect((await onServer()).settings).toMatchObject({ language: 'fr', newsletter: true })

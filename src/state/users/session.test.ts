@@ -1,5 +1,5 @@
 import type { UserMetadata } from '@/engine/utils/records'
-import { app, idOf, restart, services } from '../shared/testStart'
+import { app, idOf, pause, restart, services } from '../shared/testStart'
 
 beforeEach(() => app.dispatch(app.state.setStore()))
 
@@ -10,7 +10,6 @@ const isSignedIn = (number: number) =>
       users.connected._id === idOf('a', number) && client.userClient.data && !users.isFetchingUser,
   )
 const isStored = async () => Boolean(await app.credentials.getToken())
-const pause = (milliseconds: number) => new Promise(resolve => setTimeout(resolve, milliseconds))
 
 const ANN = idOf('a', 1)
 const USER_PATH = `/users/users/${ANN}?`

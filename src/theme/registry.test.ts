@@ -1,4 +1,4 @@
-import { colors, darkColors, getTheme, registerTheme, type EditionTheme } from '.'
+import { colors, darkColors, getTheme, registerTheme, textOn, type EditionTheme } from '.'
 
 const edition: EditionTheme = ({ colors, fontColor }) => ({
   colors: { primary: '#FF5630', secondary: '#DB421F', grey60: '#123456' },
@@ -49,20 +49,7 @@ test.each([
 ])('texts stand out from their ground in %s mode', (_, isDark) => {
   registerTheme(edition, isDark)
   const { colors, fontColor } = getTheme()
-  expect(contrast(fontColor.primary, colors.white)).toBeGreaterThanOrEqual(4.5)
-  expect(contrast(fontColor.primary, colors.grey20)).toBeGreaterThanOrEqual(4.5)
-  expect(contrast(fontColor.secondary, colors.white)).toBeGreaterThanOrEqual(4.5)
+  expect(textOn(colors.white, fontColor.primary)).toBe(fontColor.primary)
+  expect(textOn(colors.grey20, fontColor.primary)).toBe(fontColor.primary)
+  expect(textOn(colors.white, fontColor.secondary)).toBe(fontColor.secondary)
 })
-
-const contrast = (one: string, other: string) => {
-  const [dark = 0, light = 0] = [luminance(one), luminance(other)].sort((a, b) => a - b)
-  return (light + 0.05) / (dark + 0.05)
-}
-
-const luminance = (hex: string) => {
-  const [red = 0, green = 0, blue = 0] = [1, 3, 5].map(position => {
-    const part = parseInt(hex.slice(position, position + 2), 16) / 255
-    return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4
-  })
-  return 0.2126 * red + 0.7152 * green + 0.0722 * blue
-}

@@ -43,11 +43,9 @@ test('a group without a company stands in for it by its id alone', () => {
 })
 
 test('what a client left out is the same empty record each time', () => {
-  const selectors = Object.entries(client).filter(([name]) => name !== 'getMoreFeatureSelector')
-  for (const [name, select] of selectors as [string, (state: RootState) => unknown][]) {
-    const read = () => select(stateOf({}, { features: undefined, crm: undefined }))
-    if (!['getClient', 'getSupportedLanguagesList'].includes(name)) expect(read()).toBe(read())
-  }
+  const { getMoreFeatureSelector: _, ...selectors } = client
+  const state = stateOf({}, { features: undefined, crm: undefined })
+  for (const select of Object.values(selectors)) expect(select(state)).toBe(select(state))
 })
 
 test('the entries of the More menu are found by section and name', () => {

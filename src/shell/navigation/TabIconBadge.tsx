@@ -34,7 +34,9 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: -6,
     top: -3,
-    width: 12,
+    // A disc for one digit. White digits beside it could not be read.
+    minWidth: 12,
+    paddingHorizontal: 2,
     height: 12,
     borderRadius: 6,
   },

@@ -21,7 +21,7 @@ const Icons = () => {
       <DrawingExample name="Medal with background">
         <Medal withBackground width={50} height={50} />
       </DrawingExample>
-      {[1, 12].map(count => (
+      {[1, 12, 123].map(count => (
         <Example key={count} name={`badge ${count}`}>
           <TabIconBadge badgeCount={count}>
             <tabIcons.Friends color={colors.disabled} />

@@ -1,10 +1,5 @@
 export { changeLanguage, initAppLanguage, updateLanguageFromUserLanguage } from './actions'
-export {
-  CHANGE_LANGUAGE_SUCCESS,
-  I18N_LOADED_SUCCESS,
-  INIT_LANGUAGE_SUCCESS,
-  type LanguageAction,
-} from './actionTypes'
+export { CHANGE_LANGUAGE_SUCCESS, I18N_LOADED_SUCCESS, INIT_LANGUAGE_SUCCESS } from './actionTypes'
 export { languageReducer, type LanguageState } from './reducer'
 export {
   getAppLanguage,

@@ -13,7 +13,6 @@ export const getQelStore = () => {
 
 export type QelStore = ReturnType<typeof getQelStore>
 export type RootState = ReturnType<QelStore['getState']>
-export type AppDispatch = QelStore['dispatch']
 
 /** What an asynchronous action function gives: the store runs it and hands back its result. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, Action>

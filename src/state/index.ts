@@ -1,11 +1,5 @@
 /** What screens take from the application's state. */
-export {
-  getQelStore,
-  type AppDispatch,
-  type AppThunk,
-  type QelStore,
-  type RootState,
-} from './getQelStore'
+export { getQelStore, type AppThunk, type QelStore, type RootState } from './getQelStore'
 export { createContextWrapper } from './shared/createContextWrapper'
 export { createInjector, type InputsOf } from './shared/createInjector'
 export { useSession } from './useSession'

@@ -5,24 +5,12 @@ export {
   useTheme,
   type ComponentTheme,
 } from './componentTheme'
-export { getFontFace, useFonts, type FontFace } from './fonts'
+export { getFontFace, useFonts } from './fonts'
 export { colors, colors as lightColors, constColors, darkColors, darkColorsFont } from './palette'
-export {
-  getTheme,
-  registerTheme,
-  type EditionTheme,
-  type Theme,
-  type ThemeOverrides,
-} from './registry'
+export { getTheme, registerTheme, type EditionTheme, type Theme } from './registry'
 export { gradientOf } from './gradientOf'
 export { readableOn, textOn } from './readableOn'
 export { toPoints } from './toPoints'
 export { generateStyles, useRegisteredTheme, withStyles, withTheme } from './styles'
 export { Text, TextInput, withPackagedFont } from './Text'
-export {
-  ThemeContext,
-  ThemeModes,
-  useThemeContext,
-  type ThemeContextValue,
-  type ThemeMode,
-} from './themeMode'
+export { ThemeContext, ThemeModes, useThemeContext, type ThemeMode } from './themeMode'

@@ -1,18 +1,16 @@
 import { getAdjustConfig } from '@/config/build'
 import { isAndroid, isIOS } from '@/config/platform'
 import { attribution } from '@/device/attribution'
-
-/** A phone as the attribution service knows it. */
-export type AttributionDevice = { type: 'idfa' | 'gps_adid'; id: string }
+import type { UserDevice } from '@/engine/utils/records'
 
 type Dispatch = (action: unknown) => unknown
 
 const TRACKING_AUTHORISED = 3
 
-let updateUserDevices: ((device: AttributionDevice) => unknown) | undefined
+let updateUserDevices: ((device: UserDevice) => unknown) | undefined
 
 /** The session's code, a layer above, hands over the action that adds a device to the member. */
-export function recordDevicesWith(action: (device: AttributionDevice) => unknown) {
+export function recordDevicesWith(action: (device: UserDevice) => unknown) {
   updateUserDevices = action
 }
 
@@ -30,7 +28,7 @@ export const configureAdjustService = (appToken: string) => async (dispatch: Dis
   }
 }
 
-async function readDevice(): Promise<AttributionDevice> {
+async function readDevice(): Promise<UserDevice> {
   if (!(await attribution.isEnabled())) throw new Error('SDK not enabled')
   if (isIOS) {
     const id = await attribution.getIdfa()

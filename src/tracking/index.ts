@@ -1,5 +1,5 @@
-export { configureAdjustService, recordDevicesWith, type AttributionDevice } from './attribution'
-export { mayTrackerStart, type StoredConsent, type TrackerName } from './consent'
+export { configureAdjustService, recordDevicesWith } from './attribution'
+export { mayTrackerStart, type StoredConsent } from './consent'
 export { CrashBoundary } from './CrashBoundary'
 export {
   addBreadcrumb,
@@ -18,4 +18,3 @@ export {
   shouldDisplayPushAuthorizations,
   type PushAuthorization,
 } from './pushAuthorization'
-export { withoutSecrets } from './withoutSecrets'

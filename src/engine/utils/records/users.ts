@@ -63,7 +63,9 @@ export interface UserClientSettings {
 
 /** A device known to the attribution service. */
 export interface UserDevice {
+  /** "idfa" on iOS, "gps_adid" on Android */
   type: string
+  /** The system's advertising id. */
   id: string
 }
 

@@ -3,7 +3,7 @@ export const INIT_LANGUAGE_SUCCESS = 'INIT_LANGUAGE_SUCCESS'
 export const CHANGE_LANGUAGE_SUCCESS = ' CHANGE_LANGUAGE_SUCCESS'
 export const I18N_LOADED_SUCCESS = 'I18N_LOADED_SUCCESS'
 
-export interface LanguageAction {
-  type: typeof INIT_LANGUAGE_SUCCESS | typeof CHANGE_LANGUAGE_SUCCESS | typeof I18N_LOADED_SUCCESS
-  language: string
-}
+export type LanguageAction =
+  /** A client that offers no languages has none. */
+  | { type: typeof INIT_LANGUAGE_SUCCESS; language?: string }
+  | { type: typeof CHANGE_LANGUAGE_SUCCESS | typeof I18N_LOADED_SUCCESS; language: string }

@@ -20,11 +20,11 @@ export const initAppLanguage =
   () =>
   async (dispatch: Dispatch<LanguageAction>, getState: () => LanguageRootState): Promise<void> => {
     const state = getState()
-    const clientSupportedLanguages = getSupportedLanguagesList(state) as string[]
+    const clientSupportedLanguages = getSupportedLanguagesList(state)
     const deviceLanguage = getCompatibleDeviceLanguage(state)
     askedMeanwhile = undefined
     const storedLanguage = await readStoredLanguage()
-    const language = (askedMeanwhile || storedLanguage || deviceLanguage) as string
+    const language = askedMeanwhile || storedLanguage || deviceLanguage
     dispatch({ type: INIT_LANGUAGE_SUCCESS, language })
     registerLanguage(language)
     i18n.configure({ clientSupportedLanguages, locale: language }, dispatch)
@@ -70,5 +70,5 @@ const readStoredLanguage = async () => {
   }
 }
 
-const registerLanguage = (language: string) =>
+const registerLanguage = (language?: string) =>
   MixpanelService.registerSuperProperties({ [mixpanelParams.LANGUAGE]: language })

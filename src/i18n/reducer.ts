@@ -20,15 +20,15 @@ const initialState: LanguageState = {
   isI18nLoaded: false,
 }
 
-export const languageReducer = (state = initialState, action: Action): LanguageState => {
-  const { type, language } = action as LanguageAction
-  switch (type) {
+export const languageReducer = (state = initialState, untyped: Action): LanguageState => {
+  const action = untyped as LanguageAction
+  switch (action.type) {
     case I18N_LOADED_SUCCESS:
       return { ...state, isI18nLoaded: true }
     case INIT_LANGUAGE_SUCCESS:
-      return { ...state, appLanguage: language, isAppLanguageInit: true }
+      return { ...state, appLanguage: action.language ?? null, isAppLanguageInit: true }
     case CHANGE_LANGUAGE_SUCCESS:
-      return { ...state, appLanguage: language }
+      return { ...state, appLanguage: action.language }
     default:
       return state
   }

@@ -16,7 +16,10 @@ const KEY = 'offline.connection.title'
 const ENGLISH = 'No internet connection'
 const FRENCH = 'Pas de connexion internet'
 
-const configure = (locale: string, clientSupportedLanguages = ['en', 'fr']) =>
+const configure = (
+  locale?: string,
+  clientSupportedLanguages: (string | undefined)[] = ['en', 'fr'],
+) =>
   new Promise<{ type: string; language: string }>(resolve =>
     i18n.configure({ clientSupportedLanguages, locale }, resolve as never),
   )
@@ -40,6 +43,11 @@ test('texts come in the language, then in the fallback languages', async () => {
   expect(i18n.t(KEY)).toBe(FRENCH)
   await configure('fr-CA', ['en', 'fr-CA'])
   expect(i18n.t(KEY)).toBe(FRENCH)
+})
+
+test('a client without languages has English texts', async () => {
+  await configure(undefined, [undefined])
+  expect(i18n.t(KEY)).toBe(ENGLISH)
 })
 
 test('the texts of records show unchanged', async () => {

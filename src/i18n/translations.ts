@@ -14,10 +14,14 @@ export const i18n = {
 
   /**
    * Loads the texts of a client's languages. The instance is returned before it has loaded; the
-   * current one serves until then. The store hears of every load.
+   * current one serves until then. The store hears of every load. A client without any language has
+   * English texts.
    */
   configure(
-    { clientSupportedLanguages, locale }: { clientSupportedLanguages: string[]; locale: string },
+    {
+      clientSupportedLanguages,
+      locale = 'en',
+    }: { clientSupportedLanguages: (string | undefined)[]; locale?: string },
     dispatch: Dispatch,
   ): Instance {
     lastRequest++
@@ -26,7 +30,7 @@ export const i18n = {
     instance.on('languageChanged', (...args) => emit('languageChanged', ...args))
     storage.setItem('@i18n:config', JSON.stringify({ file: catalogueFile() })).catch(() => {})
 
-    const supported = clientSupportedLanguages.filter(Boolean)
+    const supported = clientSupportedLanguages.flatMap(language => language || [])
     const start = async () => {
       const resources = await loadCatalogues(
         [locale, ...supported].filter(language => isSupported(language, supported)),

@@ -34,13 +34,13 @@ export { getUser, login, logout } from './users/session'
 
 export { AsDistance, formatNumber, withDistance } from './language/distance'
 export { Translate } from './language/Translate'
-export { injectLanguage, withI18n, type WithI18n } from './language/wrappers'
+export { injectLanguage, withI18n, type WithI18n } from './language/injectors'
 
 export { hideSnackBar, showSnackBar, withSnackBar, type SnackBarConfig } from './snackbar/snackbar'
 export { injectBeginnerChallengeTooltip } from './tooltips/tooltips'
 
 export { getUserApps } from './apps/actions'
-export { injectUserApps } from './apps/injectors'
+export { injectUserApps } from './apps/injectUserApps'
 export { getHasLiteFeatures, getUserRootGroup } from './groups/rootGroup'
 export { fetchGroup } from './groups/service'
 export { TeamContext, withTeamContext, type TeamSettings } from './groups/teamContext'

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import type { TextProps } from 'react-native'
 import { Text } from '@/theme'
-import { withI18n, type WithI18n } from './wrappers'
+import { withI18n, type WithI18n } from './injectors'
 
 interface TranslateProps extends TextProps, Pick<WithI18n, 't'> {
   tKey: string

@@ -6,7 +6,7 @@ import {
   type DistanceOptions,
 } from '@/engine/utils/challenge/distance'
 import { i18n } from '@/i18n'
-import { withI18n } from './wrappers'
+import { withI18n } from './injectors'
 
 interface LabelledDistance {
   value: string

@@ -1,6 +1,6 @@
 import { useImperativeHandle, useRef } from 'react'
 import { WebView } from 'react-native-webview'
-import type { WebPageProps } from './webPageTypes'
+import { URL_CHANGED, type WebPageProps } from './webPageTypes'
 
 /** A page of the web within a screen. */
 export const WebPage = ({
@@ -27,8 +27,6 @@ export const WebPage = ({
     />
   )
 }
-
-const URL_CHANGED = 'navigationUrlChanged'
 
 /** The view reports loads only, not what a page does to its own history. */
 const historyScript = `(() => {

@@ -1,5 +1,5 @@
 import { useEffect, useImperativeHandle, useRef } from 'react'
-import type { WebPageProps } from './webPageTypes'
+import { URL_CHANGED, type WebPageProps } from './webPageTypes'
 
 /**
  * A frame that cannot replace the application's own page. Our pages tell where they are and step back
@@ -23,7 +23,7 @@ export const WebPage = ({
   useEffect(() => {
     const receive = ({ data, origin: sender, source }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || sender !== origin) return
-      if (data === 'navigationUrlChanged') onHistoryChange()
+      if (data === URL_CHANGED) onHistoryChange()
       if (typeof data?.url !== 'string') return
       hasReported.current = true
       onNavigationChange({ url: data.url })

@@ -1,5 +1,8 @@
 import type { Ref } from 'react'
 
+/** What a page posts when it changes its address without a load. */
+export const URL_CHANGED = 'navigationUrlChanged'
+
 export interface WebPageHandle {
   /** Nothing happens on the first page. */
   goBack: () => void

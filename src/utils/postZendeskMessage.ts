@@ -1,6 +1,5 @@
 import { getBuildValue } from '@/config/build'
 import type { User } from '@/engine/utils/records'
-
 import { fetchJson } from './fetchJson'
 
 interface Message {

@@ -1,18 +1,11 @@
 import { isIOS } from '@/config/platform'
 import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
-import { getTimezone } from '@/device/timezone'
 import { readMembership, usersApi } from '@/engine/api'
 import { challengesActions, clientActions, leaderboardActions } from '@/engine/store'
 import type { User } from '@/engine/utils/records'
 import { updateLanguageFromUserLanguage } from '@/i18n'
-import {
-  getAuthorizationStatus,
-  MixpanelService,
-  PushAuthorizationStatus,
-  type PushAuthorization,
-  type StoredConsent,
-} from '@/tracking'
+import { getAuthorizationStatus, MixpanelService } from '@/tracking'
 import { getCredentials, removeCredentials, setCredentials } from '@/utils/credentials'
 import { getCookiesFromStorage } from '@/utils/privacyConsent'
 import { getStoreClientId } from '../appStore/selectors'
@@ -21,9 +14,9 @@ import type { AppThunk } from '../getQelStore'
 import { LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
 import { createFailureSeries } from '../shared/failureSeries'
 import { configureUserServices, setDistinctIdMixpanel, setMixpanelAnonymous } from './identity'
-import { updateUserMeta } from './membership'
-import type { AccountAction, SessionAction } from './reducer'
-import { getClientMetadata, getConnectedUser } from './selectors'
+import { mirrorConsent, mirrorPushPermission, mirrorTimezone } from './mirrors'
+import type { SessionAction } from './reducer'
+import { getConnectedUser } from './selectors'
 
 type LoadResult = User | SessionAction | undefined
 
@@ -149,28 +142,6 @@ export const logout = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(challengesActions.resetAllChallenges())
 }
 
-/**
- * Tells the server in which time zone the phone is, when that is news. Gives the zone once the server
- * has it. After a failure the next load tries again.
- */
-export const updateUserTimezone = async ({
-  userId,
-  fetchedUserTimezone,
-}: {
-  userId: string
-  fetchedUserTimezone?: string
-}): Promise<string | undefined> => {
-  const timezone = getTimezone()
-  if (!timezone || timezone === fetchedUserTimezone) return undefined
-  try {
-    const { request } = await usersApi.editUserTimezone({ id: userId, timezone })
-    await request
-    return timezone
-  } catch {
-    return undefined
-  }
-}
-
 // What was begun in one session must not touch the next one. A session ends with any change of the
 // stored credentials.
 let session = {}
@@ -202,41 +173,3 @@ const logoutAfterFailure = (): AppThunk<Promise<void>> => async dispatch => {
     console.error('logout error', error)
   }
 }
-
-/** The servers send messages of their own: they must know what the member has answered. */
-const mirrorConsent =
-  (consent: StoredConsent | undefined): AppThunk =>
-  (dispatch, getState) => {
-    if (!consent?.cookies) return
-    const { mixpanel: optinMixpanel, braze: optinBraze } = consent.cookies
-    const known = getClientMetadata(getState())?.optinCookiesPrivacy
-    if (known?.optinMixpanel !== optinMixpanel || known?.optinBraze !== optinBraze) {
-      dispatch(updateUserMeta({ optinCookiesPrivacy: { optinMixpanel, optinBraze } }))
-    }
-  }
-
-const mirrorTimezone =
-  ({ _id, locations }: User): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
-    const timezone = await updateUserTimezone({
-      userId: _id,
-      fetchedUserTimezone: locations?.timezone,
-    })
-    const connected = getConnectedUser(getState())
-    if (!timezone || connected._id !== _id) return
-    // Forms send the held locations whole, the time zone with them.
-    const data = { locations: { ...connected.locations, timezone } }
-    dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
-  }
-
-const mirrorPushPermission =
-  (iOSPushAuthorization: PushAuthorization | false): AppThunk =>
-  (dispatch, getState) => {
-    if (!iOSPushAuthorization) return
-    const { CLOSED, PROVISIONAL } = PushAuthorizationStatus
-    const known = getClientMetadata(getState())?.iOSPushAuthorization
-    // Who closed the page that asks for the full permission is not asked again.
-    const isDue =
-      known === CLOSED ? iOSPushAuthorization !== PROVISIONAL : known !== iOSPushAuthorization
-    if (isDue) dispatch(updateUserMeta({ iOSPushAuthorization }))
-  }

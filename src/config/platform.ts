@@ -23,17 +23,5 @@ export const isStore = getBuildType() === 'store'
 export const getValueFromDeviceType = <Value>(androidValue: Value, iosValue: Value): Value =>
   isIOS ? iosValue : androidValue
 
-/** Asks about one element after the other. */
-export const asyncFilter = async <Element>(
-  list: readonly Element[],
-  predicate: (element: Element) => Promise<unknown>,
-): Promise<Element[]> => {
-  const kept: Element[] = []
-  for (const element of list) {
-    if (await predicate(element)) kept.push(element)
-  }
-  return kept
-}
-
 /** The systems as the device names them. */
 export const PlatformOSConstants = { ANDROID: 'android', IOS: 'ios' } as const

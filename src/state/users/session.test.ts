@@ -1,4 +1,5 @@
 import type { UserMetadata } from '@/engine/utils/records'
+import type { AppThunk } from '../getQelStore'
 import { app, idOf, pause, restart, services } from '../shared/testStart'
 
 beforeEach(() => app.dispatch(app.state.setStore()))
@@ -26,7 +27,7 @@ test('a start with nothing changed reads client, member and membership once and 
   await app.credentials.setCredentials(services.member(1))
   await startAll()
   await app.until(({ users }) => users.connected.locations?.timezone === 'America/New_York')
-  await app.membership.updateUserMeta({})(app.dispatch, app.getState, undefined)
+  await app.dispatch(app.membership.updateUserMeta({}))
   expect(await requests()).toContain(`PUT /users/users/${ANN}`)
 
   await restart()
@@ -139,28 +140,28 @@ describe('signing out', () => {
 test('after another member signs in nothing of the first is left, not even by a late answer', async () => {
   await signIn(1)
   await isSignedIn(1)
-  await services.arm(USER_PATH, { delay: 400 })
-  const late = app.dispatch(app.state.getUser(ANN))
-  await services.arm(`/users/users/${ANN}/token/stream`, { delay: 400 })
-  const lateToken = app.dispatch(app.account.getStreamAppToken({ userId: ANN }))
-  await services.arm(`/users/users/${ANN}/clients`, { delay: 400 })
-  const lateSave = app.dispatch(app.membership.updateUserSettings({ newsletter: true }))
-  await services.arm(`/core/v3/users/${ANN}/upload`, { delay: 400 })
+  const { account, membership, state: actions } = app
   const file = new Blob(['picture'], { type: 'image/png' })
   const picture = { uri: 'blob:picture', type: 'image/png', file }
-  const lateUpload = app.dispatch(app.account.uploadUserImage(picture))
-  await services.arm(`/users/users/${ANN}`, { method: 'DELETE', delay: 400, status: 200 })
-  const lateDeletion = app.dispatch(app.account.removeAccount())
-  await services.arm('/apps/users', { delay: 400 })
-  const lateTrackers = app.dispatch(app.state.getUserApps())
-  await services.arm('/groups/groups', { delay: 400 })
-  const team = app.state.getUserSubTeam(app.getState())!
-  const lateCompany = app.dispatch(app.state.getUserRootGroup(team))
+  const team = actions.getUserSubTeam(app.getState())!
+  const late: [path: string, action: AppThunk<Promise<unknown>>, fault?: object][] = [
+    [USER_PATH, actions.getUser(ANN)],
+    [`/users/users/${ANN}/token/stream`, account.getStreamAppToken({ userId: ANN })],
+    [`/users/users/${ANN}/clients`, membership.updateUserSettings({ newsletter: true })],
+    [`/core/v3/users/${ANN}/upload`, account.uploadUserImage(picture)],
+    [`/users/users/${ANN}`, account.removeAccount(), { method: 'DELETE', status: 200 }],
+    ['/apps/users', actions.getUserApps()],
+    ['/groups/groups', actions.getUserRootGroup(team)],
+  ]
+  const answers: Promise<unknown>[] = []
+  for (const [path, action, fault] of late) {
+    await services.arm(path, { delay: 400, ...fault })
+    answers.push(app.dispatch(action))
+  }
   await pause(50)
 
   await signIn(3)
-  await Promise.all([late, lateToken, lateSave, lateUpload, lateDeletion])
-  await Promise.all([lateTrackers, lateCompany])
+  await Promise.all(answers)
   await isSignedIn(3)
   const { logsError, ...state } = app.getState()
   expect(logsError).toEqual([])

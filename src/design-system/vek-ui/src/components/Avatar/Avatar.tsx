@@ -35,6 +35,8 @@ export const Avatar = ({
   const { colors, font } = useTheme()
   const picture = usePicture(source)
   const ground = overlayColor || colors.primary
+  // Smaller letters could not be read: the end of a longer title is left out.
+  const letters = Math.min(Math.max(2, getCharacters(title).length), 4)
   const circle = [
     styles.circle,
     { width: size, height: size, borderRadius: size / 2, backgroundColor: ground },
@@ -45,10 +47,7 @@ export const Avatar = ({
   ) : (
     <Text
       numberOfLines={1}
-      style={[
-        font,
-        { fontSize: size / Math.max(2, getCharacters(title).length), color: readableOn(ground) },
-      ]}
+      style={[font, styles.title, { fontSize: size / letters, color: readableOn(ground) }]}
     >
       {title}
     </Text>
@@ -69,4 +68,5 @@ export const Avatar = ({
 const styles = StyleSheet.create({
   circle: { overflow: 'hidden', alignItems: 'center', justifyContent: 'center' },
   picture: { width: '100%', height: '100%' },
+  title: { maxWidth: '85%' },
 })

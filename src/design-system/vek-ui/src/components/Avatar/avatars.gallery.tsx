@@ -78,8 +78,11 @@ export const sections: GallerySection[] = [
         <Example name="Avatar: press for another picture">
           <Retried />
         </Example>
-        <Example name="long title">
-          <Avatar title="ABCDE" size={64} />
+        <Example name="long titles">
+          <View style={{ flexDirection: 'row', gap: 8 }}>
+            <Avatar title="ABCDE" size={64} />
+            <Avatar title="ABCDEFGHIJ" size={64} />
+          </View>
         </Example>
       </Shelf>
     ),

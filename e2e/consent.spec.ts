@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type * as Core from '../src/core'
-import { expect, test } from './members'
+import { requestsOf } from './fixtures'
+import { expect, home, test } from './members'
 
 // What the application puts into the console of a test build.
 declare const core: typeof Core
@@ -34,6 +35,7 @@ test('a fresh browser asks first, and nothing is tracked after a refusal', async
 })
 
 test('a member who changes the answer finds it kept everywhere, after a fresh start', async ({
+  members,
   page,
   services,
   start,
@@ -43,19 +45,31 @@ test('a member who changes the answer finds it kept everywhere, after a fresh st
   await expect(button(page, 'Back')).toBeVisible()
   await page.getByRole('switch', { name: 'Measurement' }).click()
   await button(page, 'Confirm').click()
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await expect(home(page)).toBeVisible()
   expect(page.url()).not.toContain(SCREEN)
 
   expect((await consentOf(page)).cookies).toEqual({ mixpanel: true, braze: false, adjust: false })
-  const [ann] = await services.get<{ id: string; token: string }[]>('/sample-members')
-  const path = `/users/users/${ann!.id}/clients/c00000000000000000000001`
+  const { id, token } = members.full!
   await expect
-    .poll(() => services.get(path, ann!.token))
+    .poll(() => services.get(`/users/users/${id}/clients/c00000000000000000000001`, token))
     .toMatchObject({
       information: {
         metadata: { optinCookiesPrivacy: { optinMixpanel: true, optinBraze: false } },
       },
     })
+})
+
+test('no tracker hears of a member who has refused them', async ({ page, services, start }) => {
+  const answer = {
+    validationDate: Math.floor(Date.now() / 1000),
+    cookies: { mixpanel: false, braze: false, adjust: false },
+  }
+  await start({ member: 'full', stored: { cookiesPrivacy: JSON.stringify(answer) } })
+  await expect(home(page)).toBeVisible()
+  await page.evaluate(() => core.MixpanelService.track('Session started'))
+  await page.waitForTimeout(500)
+  const paths = (await requestsOf(services)).map(({ path }) => path)
+  expect(paths.filter(path => /^\/(analytics|engagement)/.test(path))).toEqual([])
 })
 
 test('an answer that cannot be read counts as none, and one that cannot be kept can be given again', async ({

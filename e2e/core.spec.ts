@@ -1,5 +1,5 @@
 import type * as Core from '../src/core'
-import { expect, test } from './fixtures'
+import { expect, test } from './members'
 
 // What the application puts into the console of a test build.
 declare const core: typeof Core
@@ -37,9 +37,9 @@ for (const timezoneId of zones) {
 test('a picture is kept, and a refused one gives nothing', async ({
   page,
   application,
+  members,
   services,
 }) => {
-  const [member] = await services.get<{ id: string; token: string }[]>('/sample-members')
   await page.goto(application)
   await page.waitForFunction(() => 'core' in globalThis)
   const upload = () =>
@@ -49,7 +49,7 @@ test('a picture is kept, and a refused one gives nothing', async ({
       const pixel = Uint8Array.from([0x89, 0x50, 0x4e, 0x47])
       form.append('image', new File([pixel], 'run.png', { type: 'image/png' }))
       return (await core.uploadImageToS3Bucket('c1', form)) as { url: string } | undefined
-    }, member!)
+    }, members.full!)
   const answer = await upload()
   const kept = await page.request.get(answer!.url.replace(/^.*:4400/, services.url))
   expect(await kept.body()).toHaveLength(4)

@@ -1,21 +1,13 @@
 import type { Page } from '@playwright/test'
 import type { QelStore } from '../src/state'
-import { expect, heading, test } from './members'
+import { complaintsOf, requestsOf } from './fixtures'
+import { expect, heading, home, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
 // What the application puts into the console of a test build.
 declare const store: QelStore
 
 const memberOf = (page: Page) => page.evaluate(() => store.getState().users.connected.name)
-
-const complaintsOf = (page: Page) => {
-  const complaints: string[] = []
-  page.on('console', message => {
-    if (['warning', 'error'].includes(message.type())) complaints.push(message.text())
-  })
-  page.on('pageerror', error => complaints.push(error.message))
-  return complaints
-}
 
 const tabs = (page: Page) => page.getByRole('tab')
 
@@ -31,9 +23,8 @@ for (const [edition, system, color, fourthTab] of editions) {
     const complaints = complaintsOf(page)
     await start({ edition, path: `?os=${system}`, member: 'full' })
     await expect(tabs(page)).toHaveText(['Articles', 'Challenges', 'Home', fourthTab, 'More'])
-    const home = page.getByRole('tab', { name: 'Home' })
-    await expect(home).toHaveAttribute('aria-selected', 'true')
-    const caption = home.getByText('Home')
+    await expect(home(page)).toHaveAttribute('aria-selected', 'true')
+    const caption = home(page).getByText('Home')
     await expect(caption).toHaveCSS('color', color)
     await expect(caption).toHaveCSS('font-family', /Jost_700Bold/)
     for (const name of ['Articles', 'Challenges', fourthTab, 'More']) {
@@ -113,8 +104,9 @@ test('the tooltip leads a beginner to the challenges, once', async ({
     'aria-selected',
     'true',
   )
-  const log = await services.get<{ path: string }[]>('/dev/requests')
-  const checks = log.filter(({ path }) => /challenges/.test(path) && /a0{22}2/.test(path))
+  const checks = (await requestsOf(services)).filter(
+    ({ path }) => /challenges/.test(path) && /a0{22}2/.test(path),
+  )
   expect(checks).toHaveLength(1)
 })
 
@@ -133,11 +125,11 @@ test('the device turns dark: all of it follows, in place, and the server is told
   await expect(title).toHaveCSS('color', 'rgb(243, 245, 246)')
   await expect.poll(() => page.evaluate(unreadableTexts)).toEqual([])
   await expect
-    .poll(async () => {
-      const log = await services.get<{ method: string; body?: object }[]>('/dev/requests')
-      return log.filter(({ body, method }) => {
-        return method === 'PUT' && JSON.stringify(body ?? '').includes('"appearance":"dark"')
-      }).length
-    })
-    .toBe(1)
+    .poll(async () =>
+      (await requestsOf(services)).filter(
+        ({ body, method }) =>
+          method === 'PUT' && JSON.stringify(body ?? '').includes('"appearance":"dark"'),
+      ),
+    )
+    .toHaveLength(1)
 })

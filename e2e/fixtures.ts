@@ -2,7 +2,8 @@ import { createReadStream, existsSync, statSync } from 'node:fs'
 import http from 'node:http'
 import type { AddressInfo } from 'node:net'
 import path from 'node:path'
-import { chromium, test as base, type Browser } from '@playwright/test'
+import { chromium, test as base, type Browser, type Page } from '@playwright/test'
+import type { LoggedRequest } from '../local-services/switchboard'
 import { startLocalServices, type LocalServices } from '../local-services/testServer'
 
 const BUILD = path.resolve('dist/test-build')
@@ -71,6 +72,20 @@ export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
 })
 
 export { expect } from '@playwright/test'
+
+/** What the services have been asked since the test began. */
+export const requestsOf = (services: LocalServices) =>
+  services.get<LoggedRequest[]>('/dev/requests')
+
+/** A list that grows with each warning and error of the page. */
+export const complaintsOf = (page: Page) => {
+  const complaints: string[] = []
+  page.on('console', message => {
+    if (['warning', 'error'].includes(message.type())) complaints.push(message.text())
+  })
+  page.on('pageerror', error => complaints.push(error.message))
+  return complaints
+}
 
 const TYPES: Record<string, string> = {
   '.html': 'text/html; charset=utf-8',

@@ -1,16 +1,11 @@
-import { expect, test } from './fixtures'
+import { complaintsOf, expect, test } from './fixtures'
 import { unreadableTexts } from './unreadableTexts'
 
 test('the gallery shows every drawing whole and complains of nothing', async ({
   application,
   page,
 }) => {
-  const complaints: string[] = []
-  page.on('console', message => {
-    if (['warning', 'error'].includes(message.type())) complaints.push(message.text())
-  })
-  page.on('pageerror', error => complaints.push(error.message))
-
+  const complaints = complaintsOf(page)
   await page.goto(`${application}/?gallery`)
   const drawings = page.getByTestId(/^drawing-/)
   await expect(drawings.first()).toBeVisible()

@@ -1,6 +1,9 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
 
+// What the application puts into the console of a test build.
+declare const device: { setAndroidPermission: (name: string, answer: string) => void }
+
 test.use({ hasTouch: true })
 
 test.describe('modals', () => {
@@ -208,19 +211,10 @@ test('a picked photo is scaled, and backing out says so', async ({ application, 
   })
   expect(height).toBe(800)
 
-  await page.evaluate(() =>
-    (globalThis as unknown as { device: Device }).device.setAndroidPermission(
-      'android.permission.CAMERA',
-      'denied',
-    ),
-  )
+  await page.evaluate(() => device.setAndroidPermission('android.permission.CAMERA', 'denied'))
   await page.getByRole('button', { name: 'Camera' }).click()
   await expect(page.getByText('Not allowed')).toBeVisible()
 })
-
-interface Device {
-  setAndroidPermission: (name: string, answer: string) => void
-}
 
 type Point = [x: number, y: number]
 

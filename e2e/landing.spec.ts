@@ -48,23 +48,6 @@ test('an edition without slides shows its logo, and waits for nothing', async ({
   await expect(button(page, 'Log in')).toBeVisible()
 })
 
-test('logging in leads a ready member to the tabs, with one load of the record', async ({
-  page,
-  services,
-  start,
-}) => {
-  await start()
-  const login = page.waitForEvent('popup')
-  await button(page, 'Log in').click()
-  await (await login).getByRole('button', { name: 'Ann Lee full' }).click()
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
-  const requests = await services.get<{ method: string; path: string }[]>('/dev/requests')
-  const loads = requests.filter(
-    ({ method, path }) => method === 'GET' && /^\/users\/users\/\w+$/.test(path),
-  )
-  expect(loads).toHaveLength(1)
-})
-
 test('signing up leads a new member to the onboarding', async ({ page, start }) => {
   await start()
   const signup = page.waitForEvent('popup')

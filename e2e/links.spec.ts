@@ -1,10 +1,8 @@
 import type { Page } from '@playwright/test'
-import { expect, heading, openLink, test } from './members'
+import { expect, heading, home, openLink, test } from './members'
 
 const CHALLENGE = 'app/tabChallengesScreen/challengeDetailsScreen?id=b1'
 const LEGACY = 'app/routing?screen=app%2Ftabs%2Fchallenges%2Fdetails&id=b1'
-
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 /** The challenge lies over its tab, which leads back to the list and nowhere else. */
 const expectChallenge = async (page: Page) => {

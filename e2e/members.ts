@@ -1,5 +1,6 @@
 import type { Page } from '@playwright/test'
-import { test as base } from './fixtures'
+import type { LocalServices } from '../local-services/testServer'
+import { requestsOf, test as base } from './fixtures'
 
 export { expect } from './fixtures'
 
@@ -60,3 +61,17 @@ export const openLink = (page: Page, link: string) =>
 
 export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true })
+
+/** In sight as soon as a member has come through to the tabs. */
+export const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
+
+/** Loads of the member's own record and of the client's. */
+export const countLoads = async (services: LocalServices) => {
+  const requests = await requestsOf(services)
+  const count = (path: RegExp) =>
+    requests.filter(request => request.method === 'GET' && path.test(request.path)).length
+  return {
+    member: count(/^\/users\/users\/\w+$/),
+    client: count(/^\/core\/v3\/clients\/\w+$/),
+  }
+}

@@ -1,11 +1,5 @@
 import type { Page } from '@playwright/test'
-import type { LocalServices } from '../local-services/testServer'
-import { expect, test } from './members'
-
-interface Request {
-  method: string
-  path: string
-}
+import { countLoads, expect, home, test } from './members'
 
 const logInAs = async (page: Page, name: RegExp) => {
   const opening = page.waitForEvent('popup')
@@ -14,17 +8,6 @@ const logInAs = async (page: Page, name: RegExp) => {
   const closing = login.waitForEvent('close')
   await login.getByRole('button', { name }).click()
   await closing
-}
-
-/** Loads of the member's own record and of the client's. */
-const countLoads = async (services: LocalServices) => {
-  const log = await services.get<Request[]>('/dev/requests')
-  const count = (path: RegExp) =>
-    log.filter(request => request.method === 'GET' && path.test(request.path)).length
-  return {
-    member: count(/^\/users\/users\/a\w+(\?|$)/),
-    client: count(/^\/core\/v3\/clients\/c\w+(\?|$)/),
-  }
 }
 
 /** Everything that the page says and every address that it has had. */
@@ -76,7 +59,7 @@ test('a login whose load gets no answer goes on by itself', async ({ page, servi
   await services.arm('/users/users/', { method: 'GET', status: 503 })
   await logInAs(page, /Ann Lee full/)
   await expect(page.getByText('No internet access')).toBeVisible()
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await expect(home(page)).toBeVisible()
 })
 
 test('a refused token leads back to the landing', async ({ page, start }) => {

@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test'
-import { expect, openLink, test } from './members'
+import { countLoads, expect, home, openLink, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
 const offlineTitle = (page: Page) => page.getByRole('heading', { name: 'No internet access' })
-const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 /** A page cannot load without a network, so the browser only says that there is none. */
 const startOffline = (page: Page) =>
@@ -69,11 +68,7 @@ test('a member stays signed in while the server fails, and the screen waits stea
     const title = document.querySelector('[role=heading]')!
     Object.assign(window, { isSteady: () => title.isConnected })
   })
-  const countLoads = async () =>
-    (await services.get<{ path: string }[]>('/dev/requests')).filter(({ path }) =>
-      /^\/users\/users\/\w+$/.test(path),
-    ).length
-  await expect.poll(countLoads).toBe(2)
+  await expect.poll(async () => (await countLoads(services)).member).toBe(2)
   expect(await page.evaluate(() => (window as unknown as Steady).isSteady())).toBe(true)
   await expect(home(page)).toBeVisible()
 })

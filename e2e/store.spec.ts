@@ -1,15 +1,14 @@
 import type * as Core from '../src/core'
 import type * as Engine from '../src/engine/store'
 import type { QelStore } from '../src/state'
-import { expect, test } from './fixtures'
+import { expect, test } from './members'
 
 // What the application puts into the console of a test build.
 declare const core: typeof Core
 declare const engine: typeof Engine
 declare const store: QelStore
 
-test('the console opens a challenge for a member', async ({ page, application, services }) => {
-  const [member] = await services.get<{ id: string; token: string }[]>('/sample-members')
+test('the console opens a challenge for a member', async ({ page, application, members }) => {
   await page.goto(application)
   await page.waitForFunction(() => 'store' in globalThis)
   await page.evaluate(async credentials => {
@@ -23,7 +22,7 @@ test('the console opens a challenge for a member', async ({ page, application, s
         defaultLanguage: 'en',
       }),
     )
-  }, member!)
+  }, members.full!)
   const display = await page.waitForFunction(() =>
     engine.challengeSelectors.getChallengeDisplayDataSelector(store.getState()),
   )

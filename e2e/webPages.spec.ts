@@ -1,9 +1,9 @@
 import type { Page } from '@playwright/test'
 import { SERVICES_ORIGIN } from './fixtures'
-import { expect, heading, openLink, test } from './members'
+import { expect, heading, home, openLink, test } from './members'
 
 const open = async (page: Page, query: string) => {
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await expect(home(page)).toBeVisible()
   await openLink(page, `profileScreen`)
   await openLink(page, `webviewScreen?${query}`)
 }
@@ -46,7 +46,7 @@ test('a page can be stepped back, and closed when the application began with it'
       ?.evaluate(() => location.search)
   await expect.poll(addressOfFrame).toBe('?step=1')
   await close(page).click()
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await expect(home(page)).toBeVisible()
 })
 
 test('a tracker that has been paired closes the page, and no other screen', async ({

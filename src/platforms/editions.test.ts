@@ -1,5 +1,5 @@
 import type { EditionContexts } from '@/shell/contexts'
-import type { NavigatorNode, StackSpec } from '@/shell/navigation'
+import { getInnerNodes, type NavigatorNode, type StackSpec } from '@/shell/navigation'
 
 const productEditions = ['fennrow', 'brask', 'lottel', 'marvo']
 
@@ -56,12 +56,9 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
   })
 })
 
-const withInner = (node: NavigatorNode | false): NavigatorNode[] => {
-  if (!node) return []
-  const spec = 'component' in node ? node.component : node
-  const screens: (NavigatorNode | false)[] = 'navigator' in spec ? spec.navigator.screens : []
+const withInner = (node: NavigatorNode): NavigatorNode[] => {
   const lite = 'lite' in node ? (node.lite?.screens ?? []) : []
-  return [node, ...screens.flatMap(withInner), ...lite]
+  return [node, ...getInnerNodes(node).flatMap(withInner), ...lite]
 }
 
 test('runners and cyclists share a tree, not their settings', () => {

@@ -1,9 +1,8 @@
 import { ScreenNames } from '@/config/routes'
 import type { User } from '@/engine/utils/records'
-import { getUrlParams } from '@/utils/text'
 import { filterNavigatorScreensFromUser, getNavigator } from '../navigation'
 import { LegacyScreenPaths } from './legacyScreenPaths'
-import { getName, joinLink, splitLink } from './linkText'
+import { getLinkParams, getName, joinLink, splitLink } from './linkText'
 import { getScreenPathFromScreen } from './treeSearch'
 
 /**
@@ -17,7 +16,7 @@ export const convertLegacyScreenPath = (
 ): string => {
   const { scheme, path, pairs } = splitLink(link)
   const [, start] = path.match(MARKER) ?? []
-  const route = getRoute(getUrlParams(`?${pairs.join('&')}`).screen)
+  const route = getRoute(getLinkParams(link).screen)
   if (start === undefined || !route) return link
 
   // A screen may stand in two places of the tree, of which the member sees one.

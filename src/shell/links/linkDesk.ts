@@ -1,9 +1,8 @@
 import { showAddress } from '@/device/pageAddress'
-import { getUrlParams } from '@/utils/text'
 import { filterNavigatorScreensFromUser, getNavigator } from '../navigation'
 import { convertLegacyScreenPath } from './convertLegacyScreenPath'
 import { getLinkFate, type Visitor } from './getLinkFate'
-import { splitLink, withoutToken } from './linkText'
+import { getLinkParams, withoutToken } from './linkText'
 import {
   getStateOfLink,
   navigateWithDeeplink,
@@ -73,10 +72,11 @@ export const createLinkDesk = ({
   }
 
   /** What the member sees without any link. */
-  const getFirstRoutes = () =>
-    getNodes()
-      .slice(0, 1)
-      .map(node => ({ name: getRouteOfNode(node) as string }))
+  const getFirstRoutes = () => {
+    const [first] = getNodes()
+    const name = first && getRouteOfNode(first)
+    return name ? [{ name }] : []
+  }
 
   const getState = (link: string): LinkState | undefined => {
     const isOpen = getLinkFate(link, getVisitor()) === 'open'
@@ -121,6 +121,6 @@ export const createLinkDesk = ({
 }
 
 const getCredentialsOf = (link: string): Credentials | undefined => {
-  const { _id, id = _id, token } = getUrlParams(`?${splitLink(link).pairs.join('&')}`)
+  const { _id, id = _id, token } = getLinkParams(link)
   return id && token ? { id, token } : undefined
 }

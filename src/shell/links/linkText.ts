@@ -1,3 +1,5 @@
+import { getUrlParams } from '@/utils/text'
+
 /** A link apart from its scheme: its path, and the pairs of its query as they were written. */
 export const splitLink = (link: string) => {
   const [, scheme = '', path = '', query = ''] =
@@ -7,6 +9,9 @@ export const splitLink = (link: string) => {
 
 export const joinLink = ({ scheme, path, pairs }: ReturnType<typeof splitLink>) =>
   scheme + path + (pairs.length ? `?${pairs.join('&')}` : '')
+
+/** What the query says, decoded. */
+export const getLinkParams = (link: string) => getUrlParams(`?${splitLink(link).pairs.join('&')}`)
 
 /** The route names that the link walks through. */
 export const getLinkRoutes = (link: string) => splitLink(link).path.split('/').filter(Boolean)

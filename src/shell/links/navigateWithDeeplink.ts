@@ -5,9 +5,8 @@ import {
   type ParamListBase,
   type PartialState,
 } from '@react-navigation/native'
-import { getUrlParams } from '@/utils/text'
 import { getNavigator, type NavigatorNode } from '../navigation'
-import { getLinkRoutes, splitLink } from './linkText'
+import { getLinkParams, getLinkRoutes, splitLink } from './linkText'
 import { getRouteOfNode, getScreenPathFromScreen, getScreensArrayFromNavigator } from './treeSearch'
 
 export type Navigation = Pick<
@@ -20,7 +19,7 @@ export const navigateWithDeeplink = (link: string, navigation: Navigation): bool
   const root = navigation.getRootState()
   if (!root) return false
   const nodes = (getNavigator().screens ?? []).filter(node =>
-    root.routeNames.includes(getRouteOfNode(node) as string),
+    root.routeNames.includes(getRouteOfNode(node) ?? ''),
   )
   const state = getStateOfLink(link, nodes)
   const action = state && getActionFromState(state)
@@ -41,10 +40,7 @@ export const getStateOfLink = (
   const screen = routes.at(-1)
   const path = hasPath(nodes, routes)
     ? routes
-    : screen &&
-      getScreenPathFromScreen({ screens: nodes as never }, screen)
-        ?.split('/')
-        .filter(Boolean)
+    : screen && getScreenPathFromScreen({ screens: nodes }, screen)?.split('/').filter(Boolean)
   return path ? nest(path, getParams(link)) : undefined
 }
 
@@ -59,7 +55,4 @@ const nest = ([name = '', ...inner]: string[], params?: object): LinkState => ({
   routes: [inner.length ? { name, state: nest(inner, params) } : { name, params }],
 })
 
-const getParams = (link: string) => {
-  const { pairs } = splitLink(link)
-  return pairs.length ? getUrlParams(`?${pairs.join('&')}`) : undefined
-}
+const getParams = (link: string) => (splitLink(link).pairs.length ? getLinkParams(link) : undefined)

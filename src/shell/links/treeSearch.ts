@@ -1,16 +1,10 @@
-import {
-  STACK_NAVIGATOR,
-  TAB_NAVIGATOR,
-  TAB_SCREEN,
-  type EditionNavigator,
-  type NavigatorNode,
-} from '../navigation'
+import { getInnerNodes, type NavigatorNode } from '../navigation'
 import { ScreenRegistry, type RegistryEntry } from '../screenRegistry'
 
 // Links and entries of the More menu name routes; an edition's tree names keys of the registry.
 
 /** The whole tree, or one node of it. */
-export type SearchNode = Partial<EditionNavigator> | NavigatorNode
+type SearchNode = { screens?: readonly NavigatorNode[] } | NavigatorNode
 
 /** The first key in the registry that has this route. */
 export const getNavigatorScreenIdentifier = (route: string): string | undefined =>
@@ -41,24 +35,10 @@ export const isScreenInRootNavigator = (nodes: readonly NavigatorNode[], route: 
 
 export const getScreensArrayFromNavigator = (
   node: SearchNode,
-): { name?: string; screens: NavigatorNode[] } => {
-  if (!('type' in node)) return { screens: node.screens ?? [] }
-  switch (node.type) {
-    case TAB_NAVIGATOR:
-    case STACK_NAVIGATOR:
-      return { name: node.name, screens: withoutGaps(node.navigator.screens) }
-    case TAB_SCREEN:
-      return {
-        name: node.name,
-        screens: 'navigator' in node.component ? withoutGaps(node.component.navigator.screens) : [],
-      }
-    default:
-      return { screens: [] }
-  }
-}
-
-const withoutGaps = (screens: readonly (NavigatorNode | false)[]) =>
-  screens.filter(Boolean) as NavigatorNode[]
+): { name?: string; screens: readonly NavigatorNode[] } =>
+  'type' in node
+    ? { name: node.name, screens: getInnerNodes(node) }
+    : { screens: node.screens ?? [] }
 
 /** Two landings share one route: the node's own entry decides, not the first that has the route. */
 const hasRoute = (node: SearchNode, route: string) => getRouteOfNode(node) === route

@@ -11,6 +11,7 @@ export {
   onGoBack,
 } from './navigationState'
 export {
+  getInnerNodes,
   getNavigator,
   setNavigator,
   STACK_NAVIGATOR,

@@ -1,9 +1,9 @@
 import { ScreenRegistry, type ScreenRecord } from '../screenRegistry'
 import { isScreenRecord } from '../screenRegistry/screen'
 import {
-  STACK_NAVIGATOR,
+  getInnerNodes,
   STACK_SCREEN,
-  TAB_NAVIGATOR,
+  TAB_SCREEN,
   type NavigatorNode,
   type RouteKey,
   type ScreenKey,
@@ -20,17 +20,13 @@ export const getScreen = (key: ScreenKey) => ScreenRegistry[key] as ScreenRecord
  */
 export const isBuildable = <Node extends NavigatorNode>(node: Node | false): node is Node => {
   if (!node) return false
-  switch (node.type) {
-    case STACK_SCREEN:
-      return isScreenRecord(ScreenRegistry[node.name]) || warnOnce(node.name)
-    case STACK_NAVIGATOR:
-    case TAB_NAVIGATOR:
-      return (node.navigator.screens as (NavigatorNode | false)[]).filter(isBuildable).length > 0
-    default:
-      return 'navigator' in node.component
-        ? node.component.navigator.screens.filter(isBuildable).length > 0
-        : node.component.name in ScreenRegistry || warnOnce(node.component.name)
+  if (node.type === STACK_SCREEN) {
+    return isScreenRecord(ScreenRegistry[node.name]) || warnOnce(node.name)
   }
+  if (node.type === TAB_SCREEN && 'name' in node.component) {
+    return node.component.name in ScreenRegistry || warnOnce(node.component.name)
+  }
+  return getInnerNodes(node).filter(isBuildable).length > 0
 }
 
 const warned = new Set<string>()

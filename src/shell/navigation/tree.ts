@@ -79,6 +79,12 @@ export interface StackSpec {
   screens: (StackScreenNode | StackNavigatorNode | false)[]
 }
 
+/** What a navigator or tab holds on this system; nothing for a single screen. */
+export const getInnerNodes = (node: NavigatorNode): NavigatorNode[] => {
+  const holder = node.type === TAB_SCREEN ? node.component : node
+  return 'navigator' in holder ? holder.navigator.screens.filter(screen => screen !== false) : []
+}
+
 type Registry = typeof ScreenRegistry
 
 /** A key that stands for the route of a navigator or tab. */

@@ -23,15 +23,15 @@ type LoginScreenProps = Pick<InputsOf<typeof injectStore>, 'countryStore'> &
 
 /** The first screen of who is not signed in: what the application offers, and the two ways in. */
 const Screen = ({
-  countryStore,
+  countryStore = '',
   horizontalLogo,
   navigation,
-  platformContext,
+  platformContext = '',
   t,
 }: LoginScreenProps) => {
   const theme = useTheme()
   const { bottom } = useSafeAreaInsets()
-  const slides = useLandingSlides(platformContext as string, countryStore as string)
+  const slides = useLandingSlides(platformContext, countryStore)
   const [activePage, setActivePage] = useState(0)
   useEffect(() => {
     MixpanelService.track(mixpanelEvents.LANDING_PAGE_VIEWED)

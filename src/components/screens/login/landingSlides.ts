@@ -2,8 +2,30 @@ import type { TextStyle } from 'react-native'
 import { getLoginViewPager } from '@/config/build'
 import { getAWS } from '@/utils/getAWS'
 
-/** Translation keys, texts without one, or addresses of pictures: which, each card knows. */
-export type CardParams = Partial<Record<string, string | number>>
+/** What the cards show: translation keys, or texts that have no translation, unless said otherwise. */
+export interface CardParams {
+  cardTitle?: string
+  // Of a challenge.
+  objective?: string
+  progression?: string
+  /** Address of a picture, like the other logos, icons and images. */
+  challengeProviderLogo?: string
+  // Of a reward.
+  brandName?: string
+  reward?: string
+  rewardProviderLogo?: string
+  // Of an activity.
+  activityTypeTitle?: string
+  activityData?: string
+  /** Activity type in lower case. It picks the drawing where there is no `activityIcon`. */
+  type?: string
+  activityIcon?: string
+  /** Shown as it is. */
+  points?: string | number
+  pointsIcon?: string
+  // Of a picture alone.
+  imageUrl?: string
+}
 
 /** One page of the landing. */
 export interface LandingSlideRecord {

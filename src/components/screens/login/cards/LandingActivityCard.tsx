@@ -9,27 +9,34 @@ import { CardFrame, useCardTextColor } from './CardFrame'
 const Card = ({ cardParams, cover, t }: LandingCardProps & Pick<WithI18n, 't'>) => {
   const { colors, fontBold, fontRegular } = useTheme()
   const color = useCardTextColor()
-  const { activityData, activityIcon, activityTypeTitle, points, pointsIcon, type } = cardParams
+  const {
+    activityData,
+    activityIcon,
+    activityTypeTitle,
+    points,
+    pointsIcon,
+    type = '',
+  } = cardParams
   const light = { fontFamily: fontRegular.fontFamily }
   return (
     <CardFrame cover={cover}>
       <View style={styles.row}>
         <View style={styles.sport}>
           {activityIcon ? (
-            <Image source={{ uri: activityIcon as string }} style={styles.sport} />
+            <Image source={{ uri: activityIcon }} style={styles.sport} />
           ) : (
-            <ActivityIcon type={type as string} color={colors.primary} />
+            <ActivityIcon type={type} color={colors.primary} />
           )}
         </View>
         <View style={styles.texts}>
-          <Text style={[fontBold, styles.text, { color }]}>{t(activityTypeTitle as string)}</Text>
+          <Text style={[fontBold, styles.text, { color }]}>{t(activityTypeTitle)}</Text>
           <Text style={[light, styles.text, { color: textOn(colors.constWhite, colors.disabled) }]}>
-            {t(activityData as string)}
+            {t(activityData)}
           </Text>
         </View>
         <Text style={[fontBold, styles.text, { color }]}>{points}</Text>
         {pointsIcon ? (
-          <Image source={{ uri: pointsIcon as string }} style={styles.points} />
+          <Image source={{ uri: pointsIcon }} style={styles.points} />
         ) : (
           <Thunder width={8} height={15} color={colors.primary} />
         )}

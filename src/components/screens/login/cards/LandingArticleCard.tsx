@@ -12,7 +12,7 @@ const Card = ({ cardParams, cover, t }: LandingCardProps & Pick<WithI18n, 't'>) 
         numberOfLines={2}
         style={[fontBold, { color, fontSize: 20, lineHeight: 26, padding: 16 }]}
       >
-        {t(cardParams.cardTitle as string)}
+        {t(cardParams.cardTitle)}
       </Text>
     </CardFrame>
   )

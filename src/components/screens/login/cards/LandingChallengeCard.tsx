@@ -8,13 +8,13 @@ const Card = ({ cardParams, cover, t }: LandingCardProps & Pick<WithI18n, 't'>) 
   return (
     <View style={{ width: 280, height: 300 }}>
       <ChallengeListCard
-        title={t(cardTitle as string)}
+        title={t(cardTitle)}
         multilineTitle
         backgroundUri={cover}
-        logoUri={challengeProviderLogo as string}
+        logoUri={challengeProviderLogo}
         infos={[
-          { title: t('ds-challenges.objective.title'), value: t(objective as string) },
-          { title: t('ds-challenges.timeframe.time_left'), value: t(progression as string) },
+          { title: t('ds-challenges.objective.title'), value: t(objective) },
+          { title: t('ds-challenges.timeframe.time_left'), value: t(progression) },
         ]}
       />
     </View>

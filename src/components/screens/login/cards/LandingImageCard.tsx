@@ -3,7 +3,7 @@ import type { LandingCardProps } from '../LandingSlide'
 
 export const LandingImageCard = ({ cardParams }: LandingCardProps) => (
   <Image
-    source={{ uri: cardParams.imageUrl as string }}
+    source={{ uri: cardParams.imageUrl }}
     resizeMode="contain"
     style={{ width: '90%', height: '65%' }}
   />

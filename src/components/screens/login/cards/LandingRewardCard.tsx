@@ -15,18 +15,18 @@ const Card = ({ cardParams, cover, t }: LandingCardProps & Pick<WithI18n, 't'>) 
   return (
     <CardFrame width={WIDTH} cover={cover} coverHeight={WIDTH}>
       <View style={[styles.logoFrame, { backgroundColor: colors.constWhite }]}>
-        <Image source={{ uri: rewardProviderLogo as string }} style={styles.logo} />
+        <Image source={{ uri: rewardProviderLogo }} style={styles.logo} />
       </View>
       <View style={styles.texts}>
-        {brandName && <Text style={bold}>{t(brandName as string)}</Text>}
+        {brandName && <Text style={bold}>{t(brandName)}</Text>}
         <Text
           numberOfLines={2}
           style={[styles.text, { color, fontFamily: fontRegular.fontFamily }]}
         >
-          {t(cardTitle as string)}
+          {t(cardTitle)}
         </Text>
         <View style={styles.price}>
-          <Text style={bold}>{t(reward as string)}</Text>
+          <Text style={bold}>{t(reward)}</Text>
           <CoinIcon width={16} height={16} color={colors.coin} />
         </View>
       </View>

@@ -5,10 +5,9 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { hideNativeSplash } from '@/device/nativeSplash'
 import { restart } from '@/device/restart'
 import { VekButton } from '@/design-system/vek-ui'
-import { getValueAtPath } from '@/engine/utils/values'
 import { AppContext, toImageSource } from '@/shell/contexts'
 import { ScreenContainer, useTransition } from '@/shell/ui'
-import { Text, textOn, useRegisteredTheme, withStyles, type Theme } from '@/theme'
+import { getThemeToken, Text, textOn, useRegisteredTheme, withStyles, type Theme } from '@/theme'
 import { getNoNetworkKeys, type OfflineTexts } from '@/utils/offlineTexts'
 
 interface NoNetworkScreenProps {
@@ -30,11 +29,10 @@ const Screen = ({ crashKeys, styles }: NoNetworkScreenProps) => {
   const look = offlineTexts ? noNetworkKeys : undefined
   const texts = offlineTexts && (crashKeys ?? offlineTexts)
   const ground = look?.backgroundColor ?? theme.colors.primary
-  const buttonGround = getValueAtPath(theme, 'secondaryButton.color', theme.colors.white) as string
+  const buttonGround = getThemeToken(theme, 'secondaryButton.color', theme.colors.white)
   const color = textOn(
     ground,
-    look?.textColor ??
-      (getValueAtPath(theme, 'noNetwork.buttonTextColor', theme.colors.white) as string),
+    look?.textColor ?? getThemeToken(theme, 'noNetwork.buttonTextColor', theme.colors.white),
   )
   const ownButtonColor = theme.secondaryButton ? look?.buttonTextColor : undefined
   const picture = toImageSource(look?.image ?? splashLogo)

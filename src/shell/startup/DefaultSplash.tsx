@@ -1,9 +1,8 @@
 import { Dimensions, Image, type DimensionValue } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
-import { getValueAtPath } from '@/engine/utils/values'
 import { toImageSource, type Picture } from '@/shell/contexts'
 import { CenteredContainer } from '@/shell/ui'
-import { useTheme } from '@/theme'
+import { getThemeToken, useTheme } from '@/theme'
 import { useSpringOnce } from './useSpringOnce'
 
 interface DefaultSplashProps {
@@ -21,14 +20,10 @@ export const DefaultSplash = ({ clientPicture, onEnd, splashLogo }: DefaultSplas
   const position = useSpringOnce(onEnd)
   const rise = useAnimatedStyle(() => ({ top: windowHeight - 170 * position.value }))
   const size = {
-    width: toDimension(getValueAtPath(theme, 'splashScreen.logo.width', '170px')),
-    height: toDimension(getValueAtPath(theme, 'splashScreen.logo.height', '151px')),
+    width: toDimension(getThemeToken<Size>(theme, 'splashScreen.logo.width', '170px')),
+    height: toDimension(getThemeToken<Size>(theme, 'splashScreen.logo.height', '151px')),
   }
-  const ground = getValueAtPath(
-    theme as object,
-    'splashScreenBackground',
-    theme.colors.primary,
-  ) as string
+  const ground = getThemeToken(theme, 'splashScreenBackground', theme.colors.primary)
   const logo = toImageSource(splashLogo)
   return (
     <CenteredContainer style={{ flex: 1, backgroundColor: ground }}>
@@ -45,7 +40,9 @@ export const DefaultSplash = ({ clientPicture, onEnd, splashLogo }: DefaultSplas
 }
 
 /** Themes write sizes as 100, "170px" and "80%". */
-const toDimension = (size: unknown) => {
+type Size = number | string
+
+const toDimension = (size: Size) => {
   const text = String(size)
   return (text.endsWith('%') ? text : parseFloat(text)) as DimensionValue
 }

@@ -1,10 +1,9 @@
 import { useNavigation, type NavigationProp, type ParamListBase } from '@react-navigation/native'
 import { ScrollView, View } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
-import { getValueAtPath } from '@/engine/utils/values'
 import { withLoginContext } from '@/shell/contexts'
 import { withI18n, type InputsOf, type WithI18n } from '@/state'
-import { Text, textOn, useRegisteredTheme, withStyles, type Theme } from '@/theme'
+import { getThemeToken, Text, textOn, useRegisteredTheme, withStyles, type Theme } from '@/theme'
 import { isAboveIphoneX } from '@/utils/screenSize'
 import { AppLogoHeader } from '../join/AppLogoHeader'
 import { useWebLogin } from '../join/useWebLogin'
@@ -33,11 +32,7 @@ const Landing = ({
   const openWebLogin = useWebLogin()
 
   const { primary } = theme.colors
-  const buttonColor = getValueAtPath(
-    theme,
-    'signup.createAccountButton.backgroundColor',
-    primary,
-  ) as string
+  const buttonColor = getThemeToken(theme, 'signup.createAccountButton.backgroundColor', primary)
   const text = { color: textOn(backgroundColor, theme.colors.constWhite) }
   const press = (destination: 'signup' | 'login') => {
     const { loginNavigationParams, signupNavigationParams } = signupScreenContext

@@ -1,9 +1,8 @@
 import { useEffect } from 'react'
 import { ScreenNames } from '@/config/routes'
-import { getValueAtPath } from '@/engine/utils/values'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
-import { withTheme, type Theme } from '@/theme'
+import { getThemeToken, withTheme, type Theme } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { SignupLanding } from './SignupLanding'
 
@@ -12,11 +11,7 @@ const Screen = ({ theme }: { theme: Theme }) => {
   useEffect(() => {
     MixpanelService.track(mixpanelEvents.LANDING_PAGE_VIEWED)
   }, [])
-  const backgroundColor = getValueAtPath(
-    theme,
-    'signup.backgroundColor',
-    theme.colors.secondary,
-  ) as string
+  const backgroundColor = getThemeToken(theme, 'signup.backgroundColor', theme.colors.secondary)
   return (
     <ScreenContainer style={{ backgroundColor }}>
       <SignupLanding backgroundColor={backgroundColor} />

@@ -1,11 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native'
 import { ScreenNames } from '@/config/routes'
-import { getValueAtPath } from '@/engine/utils/values'
 import { useTranslation } from '@/i18n'
 import { CloseRound } from '@/icons'
 import { onGoBack } from '@/shell/navigation'
 import { CenteredContainer } from '@/shell/ui'
-import { useTheme } from '@/theme'
+import { getThemeToken, useTheme } from '@/theme'
 import { LoadingImage } from './LoadingImage'
 
 interface ImagePreviewProps {
@@ -34,7 +33,7 @@ export const ImagePreview = ({ navigation, route }: ImagePreviewProps) => {
       >
         <CloseRound
           size={64}
-          color={getValueAtPath(theme, 'imagePreview.closeButton.color', primary) as string}
+          color={getThemeToken(theme, 'imagePreview.closeButton.color', primary)}
           crossColor={constBlack}
         />
       </Pressable>

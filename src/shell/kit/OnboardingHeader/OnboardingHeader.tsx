@@ -1,9 +1,8 @@
 import type { ReactNode } from 'react'
 import { Dimensions, Pressable, StyleSheet } from 'react-native'
-import { getValueAtPath } from '@/engine/utils/values'
 import { BoldText, HorizontalCenteredContainer } from '@/shell/ui'
 import { withI18n, type WithI18n } from '@/state'
-import { useTheme } from '@/theme'
+import { getThemeToken, useTheme } from '@/theme'
 
 interface OnboardingHeaderProps extends Pick<WithI18n, 't'> {
   logo?: ReactNode
@@ -24,8 +23,7 @@ const Header = ({
 }: OnboardingHeaderProps) => {
   const theme = useTheme()
   const { colors, fontColor } = theme
-  const color =
-    titleColor || (getValueAtPath(theme, 'onboarding.header.title.color', colors.black) as string)
+  const color = titleColor || getThemeToken(theme, 'onboarding.header.title.color', colors.black)
   return (
     <HorizontalCenteredContainer style={styles.container}>
       {logo}

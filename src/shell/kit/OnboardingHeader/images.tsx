@@ -1,6 +1,5 @@
 import { Image, StyleSheet, type ImageProps } from 'react-native'
-import { getValueAtPath } from '@/engine/utils/values'
-import { toPoints, useTheme } from '@/theme'
+import { getThemeToken, toPoints, useTheme } from '@/theme'
 
 /** Takes the whole room of its parent. */
 export const FullSizeImage = ({ style, ...props }: ImageProps) => (
@@ -24,6 +23,6 @@ export const LogoImage = ({ width, height, large, style, ...props }: LogoImagePr
 }
 
 const getSize = (theme: object, side: 'width' | 'height') =>
-  toPoints(getValueAtPath(theme, `pageSlider.logoImage.${side}`) as number | undefined)[0]
+  toPoints(getThemeToken<number | string>(theme, `pageSlider.logoImage.${side}`, 0))[0]
 
 const styles = StyleSheet.create({ full: { height: '100%', width: '100%' } })

@@ -3,10 +3,9 @@ import { StyleSheet, View, type StyleProp, type TextStyle } from 'react-native'
 import { getValueFromDeviceType } from '@/config/platform'
 import { ChoiceList } from '@/device/ChoiceList'
 import type { Choice } from '@/device/choiceListTypes'
-import { getValueAtPath } from '@/engine/utils/values'
 import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'
-import { Text, useTheme } from '@/theme'
+import { getThemeToken, Text, useTheme } from '@/theme'
 import { ChevronIcon } from '../FormInput/fieldDrawings'
 
 interface PickerSelectFieldProps<Value> {
@@ -65,7 +64,7 @@ export const PickerSelectField = <Value,>({
           style={[
             styles.value,
             {
-              color: getValueAtPath(theme, 'picker.fontColor', colors.grey80) as string,
+              color: getThemeToken(theme, 'picker.fontColor', colors.grey80),
               fontFamily: fontBold.fontFamily,
               fontWeight: fontBold.fontWeight,
             },

@@ -2,12 +2,11 @@ import { useNavigation, useNavigationState, useRoute } from '@react-navigation/n
 import { memo, type ReactNode } from 'react'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { getValueAtPath } from '@/engine/utils/values'
 import { useTranslation } from '@/i18n'
 import { CircleIcon } from '@/icons'
 import { toImageSource, withAppContext, type Picture } from '@/shell/contexts'
 import { getFirstScreenOfAStack, onGoBack } from '@/shell/navigation'
-import { readableOn, Text, toPoints, useTheme, useThemeContext } from '@/theme'
+import { getThemeToken, readableOn, Text, toPoints, useTheme, useThemeContext } from '@/theme'
 import { HeaderAvatarButton } from './HeaderAvatarButton'
 
 interface ScreenHeaderProps {
@@ -66,8 +65,8 @@ const Header = ({
         resizeMode="contain"
         source={toImageSource(image)}
         style={{
-          height: toPoints(getValueAtPath(theme, 'titleStyleImage.height', 45) as number)[0],
-          width: toPoints(getValueAtPath(theme, 'titleStyleImage.width', 57) as number)[0],
+          height: toPoints(getThemeToken<number | string>(theme, 'titleStyleImage.height', 45))[0],
+          width: toPoints(getThemeToken<number | string>(theme, 'titleStyleImage.width', 57))[0],
         }}
       />
     ) : (

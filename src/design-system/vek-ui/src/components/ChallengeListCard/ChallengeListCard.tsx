@@ -10,8 +10,7 @@ import {
   type TextStyle,
 } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
-import { getValueAtPath } from '@/engine/utils/values'
-import { Text, useTheme } from '@/theme'
+import { getThemeToken, Text, useTheme } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
 import { Info } from '../Info/Info'
 import { Tag } from '../Tag/Tag'
@@ -68,13 +67,13 @@ export const ChallengeListCard = memo(
     const raise = useSpringOpacity(isHovered, isSpringImmediate)
     const gradient = useMemo(() => splitStops(getGradientStops(backgroundColor)), [backgroundColor])
     const lineHeight = isMobile ? 22 : 30
-    const boxShadow = getValueAtPath(
+    const boxShadow = getThemeToken(
       theme,
       'challenges.card.hoverStyles.shaddowStyle.boxShadow',
       '0 15px 20px 0 rgba(0, 0, 0, .2)',
-    ) as string
-    const weightOr = (usual: string) =>
-      getValueAtPath(theme, 'cardChallengeList.titleFontWeight', usual) as TextStyle['fontWeight']
+    )
+    const weightOr = (usual: TextStyle['fontWeight']) =>
+      getThemeToken(theme, 'cardChallengeList.titleFontWeight', usual)
 
     return (
       <PressableArea href={href} onPress={onPress} onHover={setIsHovered}>

@@ -1,7 +1,7 @@
 import { filled, group, line, mix, oval, path, stroked, type Point } from './draw'
 import { ink, sun } from './things'
 
-export interface MascotPose {
+interface MascotPose {
   leftArm: Point[]
   rightArm: Point[]
   leftFoot?: Point

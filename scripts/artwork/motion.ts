@@ -6,7 +6,7 @@ import { bicycleSizes } from './things'
 type Key = readonly [moment: number, ...values: number[]]
 
 /** A value that comes back to its start, as soft curve through its keys. Moments go from 0 to 1. */
-export const cycle = (keys: readonly Key[], moment: number): number[] => {
+const cycle = (keys: readonly Key[], moment: number): number[] => {
   const time = ((moment % 1) + 1) % 1
   const next = keys.findIndex(([start]) => start > time)
   const index = (next === -1 ? keys.length : next) - 1

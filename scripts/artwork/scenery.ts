@@ -16,7 +16,7 @@ import {
 import { cloud, fir, ink, sun, tree } from './things'
 
 /** The colours of a landscape. */
-export interface Tones {
+interface Tones {
   sky: string
   far: string
   near: string
@@ -223,10 +223,11 @@ const grounds: Record<Sport, (tones: Tones) => Part[]> = {
 }
 
 /** The water that a swimmer lies in: drawn before the person, and half seen through. */
-export const waves = (width: number, color: string, moment = 0, depth = 90) => {
+const waves = (width: number, color: string) => {
   const crest = 40
+  const depth = 90
   const count = Math.ceil(width / crest / 2) * 2 + 4
-  const start = -width / 2 - 2 * crest + moment * 2 * crest
+  const start = -width / 2 - 2 * crest
   const top = Array.from(
     { length: count + 1 },
     (_, index) => [start + index * crest, index % 2 ? -4 : 4] as const,

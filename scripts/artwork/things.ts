@@ -16,7 +16,6 @@ import {
 export const ink = '#2F3E5C'
 export const slate = '#5B6B86'
 export const mist = '#C4CEDA'
-export const cloudWhite = '#F1F5F9'
 export const sun = '#FFC72F'
 
 /** What rider and bicycle agree on, measured from the crank. */

@@ -1,7 +1,7 @@
 import { path, type Group, filled, group, mix } from '../draw'
 
-export type HairStyle = 'short' | 'bun' | 'tail' | 'curls' | 'long'
-export type HeadWear = 'none' | 'band' | 'helmet' | 'swimCap'
+type HairStyle = 'short' | 'bun' | 'tail' | 'curls' | 'long'
+type HeadWear = 'none' | 'band' | 'helmet' | 'swimCap'
 
 /** What one person looks like. */
 export interface Look {

@@ -16,7 +16,7 @@ export const standardStack: StackOptions = {
 }
 
 /** The tab's icon carries the tooltip of the beginner challenge. */
-export const challengesStack: StackOptions = { ...standardStack, withChallengeTooltip: true }
+const challengesStack: StackOptions = { ...standardStack, withChallengeTooltip: true }
 
 export const screens = (...names: ScreenKey[]): StackScreenNode[] =>
   names.map(name => ({ type: STACK_SCREEN, name }))
@@ -42,7 +42,7 @@ export const mainTabs = (tabs: TabScreenNode[]): TabNavigatorNode => ({
   },
 })
 
-export const explorerScreens = screens(
+const explorerScreens = screens(
   'ExplorerScreen',
   'ArticlesListScreen',
   'MostViewedArticlesScreen',
@@ -50,7 +50,7 @@ export const explorerScreens = screens(
   'ArticleScreen',
 )
 
-export const challengesScreens = screens(
+const challengesScreens = screens(
   'ChallengesListScreen',
   'ChallengesListFinishedScreen',
   'ChallengesListRegisteredActiveScreen',
@@ -67,9 +67,9 @@ export const challengesScreens = screens(
   'ChallengeJoinTeamInfoScreen',
 )
 
-export const rewardsScreens = screens('RewardsListScreen', 'RewardScreen')
+const rewardsScreens = screens('RewardsListScreen', 'RewardScreen')
 
-export const hubScreens = screens(
+const hubScreens = screens(
   'TeamHubScreen',
   'TeamFeedScreen',
   'MessageEditorScreen',

@@ -3,7 +3,7 @@ import { isIOS } from '@/config/platform'
 import type { Theme } from '@/theme'
 
 /** The fonts of an edition. A weight that is left out is the one of the base theme. */
-export interface EditionFonts {
+interface EditionFonts {
   font: TextStyle
   fontBold: TextStyle
   fontBlack: TextStyle

@@ -63,7 +63,7 @@ export interface AppSettings {
 }
 
 /** The look of the offline screen, and by language the texts that the edition words itself. */
-export interface NoNetworkSettings extends OfflineTextsByLanguage {
+interface NoNetworkSettings extends OfflineTextsByLanguage {
   image?: Picture
   imageStyle?: ImageStyle
   backgroundColor?: string
@@ -74,7 +74,7 @@ export interface NoNetworkSettings extends OfflineTextsByLanguage {
 /** A packaged picture, or the address of one. Records name the file. */
 export type Picture = ImageSourcePropType | string
 
-export interface LoginSettings {
+interface LoginSettings {
   appLogo?: Picture
   connectHealth?: boolean
   hasSSOLogin?: boolean
@@ -112,11 +112,11 @@ interface LandingTarget {
 }
 
 /** Of each onboarding page what differs between editions. */
-export interface OnboardingSettings {
+interface OnboardingSettings {
   [page: string]: Record<string, unknown> | undefined
 }
 
-export interface DashboardSettings {
+interface DashboardSettings {
   dashboardKeys?: Record<string, unknown>
   /** Members may enter activities by hand. */
   hasCreateActivityFeature?: boolean
@@ -130,7 +130,7 @@ export interface DashboardSettings {
   statsItems?: string[]
 }
 
-export interface ProfileSettings {
+interface ProfileSettings {
   hasTeamComponent?: boolean
   hasBadgesComponent?: boolean
   /** Which sums are listed beside the sports. */
@@ -138,7 +138,7 @@ export interface ProfileSettings {
   statsOrder?: string[]
 }
 
-export interface ChallengeSettings {
+interface ChallengeSettings {
   /** The animations of a draw's outcome. */
   instantWin?: { visual: { win?: unknown; lose?: unknown } }
 }

@@ -1,7 +1,7 @@
 import { showAddress } from '@/device/pageAddress'
 import { filterNavigatorScreensFromUser, getNavigator } from '../navigation'
 import { convertLegacyScreenPath } from './convertLegacyScreenPath'
-import { getLinkFate, type Visitor } from './getLinkFate'
+import { getLinkFate, type LinkFate, type Visitor } from './getLinkFate'
 import { getLinkParams, withoutToken } from './linkText'
 import {
   getStateOfLink,
@@ -60,7 +60,7 @@ export const createLinkDesk = ({
     if (getVisitor().isConsentDue === null) openedTooEarly ??= link
   }
 
-  const settle = (link: string, fate: ReturnType<typeof getLinkFate>) => {
+  const settle = (link: string, fate: LinkFate) => {
     // What may open but is not there yet comes with the next change of the navigation.
     if (fate === 'hold' || fate === 'open') held ??= link
     if (fate === 'drop') console.warn(`No screen for the link ${link.split('?')[0]}`)

@@ -62,7 +62,7 @@ export interface TabScreenNode {
   lite?: { label: string; screens: StackScreenNode[] }
 }
 
-export interface TabComponent {
+interface TabComponent {
   name: ScreenKey
   props?: object
 }

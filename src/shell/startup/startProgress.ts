@@ -10,7 +10,7 @@ import {
 } from '@/state'
 
 /** "stuck": a load that the start needs got no answer that settles anything. */
-export type StartProgress = 'loading' | 'stuck' | 'ready'
+type StartProgress = 'loading' | 'stuck' | 'ready'
 
 /** How far the start has come: it needs a client, the texts, and to know who is signed in. */
 export const getStartProgress = (state: RootState): StartProgress => {

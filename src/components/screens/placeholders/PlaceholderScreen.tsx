@@ -19,7 +19,7 @@ export const PlaceholderScreen = () => {
 }
 
 /** The other routes of the same navigator, and below them those of the navigators around it. */
-export const RouteLinks = () => {
+const RouteLinks = () => {
   const navigation = useNavigation<Navigation>()
   const levels: string[][] = []
   for (let level: Navigation | undefined = navigation; level; level = level.getParent()) {

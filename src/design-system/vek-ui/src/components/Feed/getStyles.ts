@@ -1,20 +1,16 @@
 import type { TextStyle } from 'react-native'
 import type { Theme } from '@/theme'
 
-/** What an edition changes in the texts of the feed. */
-export type FeedTexts = Partial<
-  Record<
-    'sectionTitle' | 'rowTitle' | 'rowSubtitle' | 'activityTitle' | 'activitySubtitle',
-    TextStyle
-  >
->
-
-export const feedTextsOf = (theme: Theme): FeedTexts => theme.feed ?? {}
+/** What an edition changes in the texts of an activity. */
+interface ActivityTexts {
+  activityTitle?: TextStyle
+  activitySubtitle?: TextStyle
+}
 
 /** The one frame that all rows of the activity feed share. */
 export const getStyles = (theme: Theme) => {
   const { colors, font, fontBold, fontColor } = theme
-  const { activitySubtitle, activityTitle } = feedTextsOf(theme)
+  const { activitySubtitle, activityTitle }: ActivityTexts = theme.feed ?? {}
   const line = { fontSize: 14, lineHeight: 22 }
   const textColor = (isValid: boolean | undefined, color: string) =>
     isValid ? color : colors.disabledTab

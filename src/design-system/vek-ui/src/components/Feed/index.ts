@@ -4,7 +4,6 @@ export { FeedContext, type FeedSettings } from './FeedContext'
 export { getActivityDrawing } from './getActivityDrawing'
 export { getContextIcon, type ContextIcons } from './getContextIcon'
 export {
-  feedTextsOf,
   getStyles,
   placeholderStyles,
   rankingStyles,

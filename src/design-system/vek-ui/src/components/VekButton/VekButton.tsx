@@ -49,8 +49,8 @@ export const VekButton = ({
 }: VekButtonProps) => {
   const { colors, fontBold } = useTheme()
   const box: StyleProp<ViewStyle> = [
-    buttonStyles.button,
-    type === 'round' && buttonStyles.round,
+    styles.button,
+    type === 'round' && styles.round,
     {
       backgroundColor: disabled
         ? backgroundColorDisabled || colors.disabled
@@ -61,7 +61,7 @@ export const VekButton = ({
   const ground = String(StyleSheet.flatten(box).backgroundColor)
   const text = StyleSheet.flatten<TextStyle>([
     fontBold,
-    buttonStyles.title,
+    styles.title,
     { color: readableOn(ground) },
     titleStyle,
     disabled && disabledTitleStyle,
@@ -74,7 +74,7 @@ export const VekButton = ({
       onPress={onPress}
       style={({ pressed }) => [box, pressed && { opacity: activeOpacity }]}
     >
-      <View style={[buttonStyles.content, loading && buttonStyles.hidden]}>
+      <View style={[styles.content, loading && styles.hidden]}>
         {!iconRight && icon}
         <Text numberOfLines={2} style={text}>
           {title}
@@ -88,8 +88,7 @@ export const VekButton = ({
   )
 }
 
-/** What other buttons build on. */
-export const buttonStyles = StyleSheet.create({
+const styles = StyleSheet.create({
   button: {
     width: '100%',
     height: 44,

@@ -15,9 +15,7 @@ import {
 import { useWindowDimensions, View } from 'react-native'
 import { dayjs } from '@/config/dates'
 import { ScreenNames } from '@/config/routes'
-import { beginnerChallengeActions, beginnerChallengeSelectors } from '@/engine/store'
 import {
-  createInjector,
   injectBeginnerChallengeTooltip,
   injectClient,
   injectLanguage,
@@ -26,30 +24,19 @@ import {
   injectUser,
   injectUserApps,
   type InputsOf,
-  type RootState,
 } from '@/state'
 import { isTabBarInSight } from './navigationState'
 import { TooltipPopover, type Anchor } from './TooltipPopover'
+import {
+  injectBeginnerChallenge,
+  useBeginnerChallenge,
+  type BeginnerChallengeInputs,
+} from './useBeginnerChallenge'
 
-const { checkBeginnerChallenge, loadBeginnerChallenge } = beginnerChallengeActions
-
-const injectBeginnerChallenge = createInjector({
-  state: (state: RootState) => ({
-    shouldDisplayBeginnerTooltip:
-      beginnerChallengeSelectors.shouldDisplayBeginnerTooltipSelector(state),
-    shouldFetchBeginnerChallenge:
-      beginnerChallengeSelectors.shouldFetchBeginnerChallengeSelector(state),
-  }),
-  actions: { checkBeginnerChallenge, loadBeginnerChallenge },
-})
-
-type TooltipProps = InputsOf<typeof injectBeginnerChallenge> &
-  Pick<InputsOf<typeof injectStore>, 'clientIdStore'> &
-  Pick<InputsOf<typeof injectUser>, 'user' | 'metadata'> &
+type TooltipProps = BeginnerChallengeInputs &
+  Pick<InputsOf<typeof injectBeginnerChallenge>, 'shouldDisplayBeginnerTooltip'> &
+  Pick<InputsOf<typeof injectUser>, 'metadata'> &
   Pick<InputsOf<typeof injectUpdateUser>, 'updateUserMeta'> &
-  Pick<InputsOf<typeof injectUserApps>, 'userApps'> &
-  Pick<InputsOf<typeof injectClient>, 'clientFeatures'> &
-  Pick<InputsOf<typeof injectLanguage>, 'appLanguage' | 'supportedLanguagesDefault'> &
   InputsOf<typeof injectBeginnerChallengeTooltip> & {
     /** The icon of the challenges tab. */
     children: ReactNode
@@ -120,62 +107,6 @@ const useIsTabBarInSight = () => {
     useCallback(notify => navigation?.addListener('state', notify) ?? (() => {}), [navigation]),
     () => isTabBarInSight(navigation?.getRootState()),
   )
-}
-
-type ChallengeInputs = Pick<
-  TooltipProps,
-  | 'appLanguage'
-  | 'checkBeginnerChallenge'
-  | 'clientFeatures'
-  | 'clientIdStore'
-  | 'loadBeginnerChallenge'
-  | 'shouldFetchBeginnerChallenge'
-  | 'supportedLanguagesDefault'
-  | 'user'
-  | 'userApps'
->
-
-/** Asks once whether the member is a beginner, and loads the challenge for one who is. */
-const useBeginnerChallenge = ({
-  appLanguage,
-  checkBeginnerChallenge: check,
-  clientFeatures,
-  clientIdStore,
-  loadBeginnerChallenge: load,
-  shouldFetchBeginnerChallenge,
-  supportedLanguagesDefault,
-  user,
-  userApps,
-}: ChallengeInputs) => {
-  const isChecked = useRef(false)
-  const userId = user._id
-  useEffect(() => {
-    if (isChecked.current || !userApps.length || !userId || !clientIdStore) return
-    isChecked.current = true
-    check({
-      client: { _id: clientIdStore, features: clientFeatures },
-      user: { ...user, _id: userId },
-      userApps,
-    })
-  }, [check, clientFeatures, clientIdStore, user, userApps, userId])
-
-  const challengeId = clientFeatures.beginnerChallenge?.challengeId
-  useEffect(() => {
-    if (!shouldFetchBeginnerChallenge || !challengeId || !clientIdStore) return
-    load({
-      challengeId,
-      clientId: clientIdStore,
-      language: appLanguage ?? undefined,
-      defaultLanguage: supportedLanguagesDefault,
-    })
-  }, [
-    appLanguage,
-    challengeId,
-    clientIdStore,
-    load,
-    shouldFetchBeginnerChallenge,
-    supportedLanguagesDefault,
-  ])
 }
 
 export const BeginnerChallengeTooltip = injectBeginnerChallenge(

@@ -17,9 +17,9 @@ const Tab = createBottomTabNavigator()
 
 /** The main tabs. */
 export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => {
-  const { colors, fontBold, tabBar } = useTheme()
+  const { colors, fontBold } = useTheme()
   const { isDark } = useThemeContext()
-  const { bottom } = useSafeAreaInsets()
+  const barStyle = useBarStyle()
   const hasLiteFeatures = useSelector(getHasLiteFeatures)
   const t = useTranslation()
 
@@ -27,18 +27,10 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
   const namedColors = colors as Record<string, string | undefined>
   const activeColor = namedColors[screenOptions.tabBarActiveTintColor]
 
-  const { shadowColor, shadowOpacity: _, shadowRadius, ...bar } = tabBar(bottom)
-  const barStyle = {
-    ...bar,
-    // The one form of a shadow that all systems draw alike.
-    boxShadow: `0 0 ${shadowRadius}px ${shadowColor}`,
-    elevation: 0,
-  }
-
   const tabRoute = (node: TabScreenNode) => {
     const { component, icon, lite } = node
     const stack = 'navigator' in component ? component.navigator : undefined
-    const short = stack && hasLiteFeatures ? lite : undefined
+    const liteForm = stack && hasLiteFeatures ? lite : undefined
     const Icon = findTabIcon(icon.type)
     if (!Icon) warnOnce(icon.type)
     const common = {
@@ -46,11 +38,9 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
       options: ({ route }: { route: Parameters<typeof isTabBarVisible>[0] }) => ({
         tabBarStyle: {
           ...barStyle,
-          // The kit lays the tabs in a row of their own, which is to fill the bar.
-          alignItems: 'stretch' as const,
           display: isTabBarVisible(route) ? ('flex' as const) : ('none' as const),
         },
-        tabBarLabel: t(short?.label ?? node.label),
+        tabBarLabel: t(liteForm?.label ?? node.label),
         tabBarIcon: ({ color, focused }: { color: string; focused: boolean }) =>
           getTabIcon({
             badgeCount: icon.badgeCount,
@@ -74,7 +64,7 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
     const { navigatorOptions, screens } = component.navigator
     return (
       <Tab.Screen key={node.name} {...common}>
-        {() => <NestedStack options={navigatorOptions} screens={short?.screens ?? screens} />}
+        {() => <NestedStack options={navigatorOptions} screens={liteForm?.screens ?? screens} />}
       </Tab.Screen>
     )
   }
@@ -104,6 +94,20 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
   )
 })
 Tabs.displayName = 'Tabs'
+
+const useBarStyle = () => {
+  const { tabBar } = useTheme()
+  const { bottom } = useSafeAreaInsets()
+  const { shadowColor, shadowOpacity: _, shadowRadius, ...bar } = tabBar(bottom)
+  return {
+    ...bar,
+    // The kit lays the tabs in a row of their own, which is to fill the bar.
+    alignItems: 'stretch' as const,
+    // The one form of a shadow that all systems draw alike.
+    boxShadow: `0 0 ${shadowRadius}px ${shadowColor}`,
+    elevation: 0,
+  }
+}
 
 interface TabLayout {
   route: Parameters<typeof isTabBarVisible>[0]

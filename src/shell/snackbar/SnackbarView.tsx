@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { CheckSuccess, WarningRoundIcon } from '@/icons'
 import { BoldText, RegularText } from '@/shell/ui'
@@ -34,7 +35,7 @@ export const SnackbarView = ({ rightAction, title, type }: SnackbarViewProps) =>
 
 interface Kind {
   color: 'available' | 'orange' | 'error' | 'disabled'
-  icon?: React.ReactNode
+  icon?: ReactNode
 }
 
 const warning = <WarningRoundIcon color="white" size={16} />

@@ -61,5 +61,6 @@ const styles = StyleSheet.create({
   message: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   icon: { width: 16, height: 16, marginRight: 16, alignItems: 'center' },
   title: { flexShrink: 1, lineHeight: 21, marginTop: 4 },
-  action: { lineHeight: 18, letterSpacing: 1, marginLeft: 16 },
+  // Tall enough for a thumb.
+  action: { lineHeight: 18, letterSpacing: 1, marginLeft: 16, paddingVertical: 13 },
 })

@@ -6,20 +6,25 @@ const {
   withStringsXml,
 } = require('expo/config-plugins')
 
+/** Rewrites a place in a generated file, and stops where the tool kit has come to write it otherwise. */
+const replaceIn = (modifyFile, config, pattern, replacement) =>
+  modifyFile(config, project => {
+    const { contents, path } = project.modResults
+    if (!pattern.test(contents)) throw new Error(`${path} has no place like ${pattern}.`)
+    project.modResults.contents = contents.replace(pattern, replacement)
+    return project
+  })
+
 /** Makes the generated projects ask for the root component under the name that the entry gives it. */
 exports.withRootComponentName = (config, name) => {
-  const rename = (file, pattern) =>
-    (config = file(config, project => {
-      const { contents } = project.modResults
-      if (!pattern.test(contents)) {
-        throw new Error(`${project.modResults.path} names its root component in an unknown way.`)
-      }
-      project.modResults.contents = contents.replace(pattern, `$1"${name}"`)
-      return project
-    }))
-  rename(withMainActivity, /(getMainComponentName\(\): String = )"[^"]*"/)
-  rename(withAppDelegate, /(withModuleName: )"[^"]*"/)
-  return config
+  const named = `$1"${name}"`
+  config = replaceIn(
+    withMainActivity,
+    config,
+    /(getMainComponentName\(\): String = )"[^"]*"/,
+    named,
+  )
+  return replaceIn(withAppDelegate, config, /(withModuleName: )"[^"]*"/, named)
 }
 
 /** The health store of Android needs a newer system than the tool kit's default. */
@@ -43,24 +48,19 @@ exports.withDelayedEngagement = config =>
 
 /** Keeps the push message that opens the application: its link is gone before script can ask. */
 exports.withPushLinks = config => {
-  const extend = (file, importLine, anchor, call) =>
-    (config = file(config, project => {
-      const { contents, path } = project.modResults
-      if (!anchor.test(contents)) throw new Error(`${path} starts in an unknown way.`)
-      project.modResults.contents = contents
-        .replace(/^import /m, `${importLine}\nimport `)
-        .replace(anchor, `$&\n    ${call}`)
-      return project
-    }))
+  const extend = (modifyFile, library, start, call) => {
+    config = replaceIn(modifyFile, config, /^import /m, `import ${library}\nimport `)
+    config = replaceIn(modifyFile, config, start, `$&\n    ${call}`)
+  }
   extend(
     withMainActivity,
-    'import com.braze.reactbridge.BrazeReactUtils',
+    'com.braze.reactbridge.BrazeReactUtils',
     /super\.onCreate\(.*\)/,
     'BrazeReactUtils.populateInitialPushPayloadFromIntent(intent)',
   )
   extend(
     withAppDelegate,
-    'import braze_react_native_sdk',
+    'braze_react_native_sdk',
     /didFinishLaunchingWithOptions launchOptions: .*\n {2}\) -> Bool \{/,
     'BrazeReactUtils.sharedInstance().populateInitialPayload(fromLaunchOptions: launchOptions)',
   )
@@ -68,16 +68,11 @@ exports.withPushLinks = config => {
 }
 
 /** Android's advertising id and the source of an installation can only be read through these. */
-exports.withAttributionSources = config =>
-  withAppBuildGradle(config, project => {
-    const libraries = [
-      'com.google.android.gms:play-services-ads-identifier:18.1.0',
-      'com.android.installreferrer:installreferrer:2.2',
-    ]
-    const lines = libraries.map(library => `    implementation("${library}")`)
-    project.modResults.contents = project.modResults.contents.replace(
-      /^dependencies \{$/m,
-      ['dependencies {', ...lines].join('\n'),
-    )
-    return project
-  })
+exports.withAttributionSources = config => {
+  const libraries = [
+    'com.google.android.gms:play-services-ads-identifier:18.1.0',
+    'com.android.installreferrer:installreferrer:2.2',
+  ]
+  const lines = libraries.map(library => `    implementation("${library}")`)
+  return replaceIn(withAppBuildGradle, config, /^dependencies \{$/m, ['$&', ...lines].join('\n'))
+}

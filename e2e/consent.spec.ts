@@ -60,11 +60,7 @@ test('a member who changes the answer finds it kept everywhere, after a fresh st
 })
 
 test('no tracker hears of a member who has refused them', async ({ page, services, start }) => {
-  const answer = {
-    validationDate: Math.floor(Date.now() / 1000),
-    cookies: { mixpanel: false, braze: false, adjust: false },
-  }
-  await start({ member: 'full', stored: { cookiesPrivacy: JSON.stringify(answer) } })
+  await start({ member: 'full', consent: { mixpanel: false, braze: false, adjust: false } })
   await expect(home(page)).toBeVisible()
   await page.evaluate(() => core.MixpanelService.track('Session started'))
   await page.waitForTimeout(500)

@@ -18,6 +18,8 @@ interface Start {
   /** Key of the sample member who has signed in before. */
   member?: string
   isConsentDue?: boolean
+  /** Trackers, with the member's earlier answer: `{ mixpanel: false }`. */
+  consent?: Record<string, boolean>
   /** What else the device holds: `{ theme: 'dark' }`. */
   stored?: Record<string, string>
   edition?: string
@@ -33,11 +35,12 @@ export const test = base.extend<{
     await provide(Object.fromEntries(members.map(member => [member.key, member])))
   },
   start: async ({ application, members, page }, provide) => {
-    await provide(async ({ edition, isConsentDue, member = '', path = '', stored } = {}) => {
-      const consent = { validationDate: Math.floor(Date.now() / 1000), cookies: {} }
+    await provide(async (how = {}) => {
+      const { consent = {}, edition, isConsentDue, member = '', path = '', stored } = how
+      const answer = { validationDate: Math.floor(Date.now() / 1000), cookies: consent }
       const held = {
         CREDENTIALS: JSON.stringify(members[member]),
-        cookiesPrivacy: isConsentDue ? undefined : JSON.stringify(consent),
+        cookiesPrivacy: isConsentDue ? undefined : JSON.stringify(answer),
         ...stored,
       }
       // Any other page of the application's origin.

@@ -136,7 +136,7 @@ test('a screen that fails gives way to the crash screen, from which a fresh star
     member: 'full',
     // The attribution service names Android phones to whoever allows it.
     path: 'imagePreviewScreen?imageSource=broken.png&os=android',
-    stored: { cookiesPrivacy: JSON.stringify({ cookies: { adjust: true } }) },
+    consent: { adjust: true },
   })
   await expect(page.getByRole('heading', { name: "Une erreur s'est produite" })).toBeVisible()
   expect(await page.evaluate(unreadableTexts)).toEqual([])

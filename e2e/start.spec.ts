@@ -44,6 +44,8 @@ test("the offline banner comes and goes with the network, in the member's langua
   })
   await start({ member: 'full' })
   await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible()
+  // Screen readers speak it too.
+  await expect(page.locator('html')).toHaveAttribute('lang', 'fr')
   const banner = page.getByRole('alert')
   await expect(banner).toHaveCount(0)
   for (let loss = 1; loss <= 2; loss++) {

@@ -2,6 +2,7 @@ import { createInstance, type i18n as Instance, type InitOptions } from 'i18next
 import type { Dispatch } from 'redux'
 import { getBuildValue, getOneskyId } from '@/config/build'
 import { dayjs } from '@/config/dates'
+import { setPageLanguage } from '@/device/languageTag'
 import { storage } from '@/device/storage'
 import { I18N_LOADED_SUCCESS } from './actionTypes'
 
@@ -134,10 +135,11 @@ const hasTexts = (instance?: Instance) =>
     texts => Object.keys(texts[NAMESPACE] ?? {}).length > 0,
   )
 
-const followLanguage = (instance: Instance) => {
+const followLanguage = ({ language, resolvedLanguage = language }: Instance) => {
   // The date library keeps the language before when it does not know one.
   dayjs.locale('en')
-  dayjs.locale(instance.resolvedLanguage ?? instance.language)
+  dayjs.locale(resolvedLanguage)
+  setPageLanguage(resolvedLanguage)
 }
 
 const supportedBy = (instance: Instance) => (instance.options.supportedLngs || []) as string[]

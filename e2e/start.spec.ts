@@ -32,7 +32,7 @@ for (const member of ['full', undefined]) {
   })
 }
 
-test("the offline banner comes and goes with the network, in the member's language", async ({
+test("the offline banner comes and goes with a slow network, in the member's language", async ({
   context,
   members,
   page,
@@ -46,13 +46,22 @@ test("the offline banner comes and goes with the network, in the member's langua
   await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible()
   // Screen readers speak it too.
   await expect(page.locator('html')).toHaveAttribute('lang', 'fr')
+  const network = await context.newCDPSession(page)
+  const setOffline = (offline: boolean) =>
+    network.send('Network.emulateNetworkConditions', {
+      offline,
+      latency: 400,
+      downloadThroughput: 90_000,
+      uploadThroughput: 40_000,
+    })
   const banner = page.getByRole('alert')
+  await setOffline(false)
   await expect(banner).toHaveCount(0)
   for (let loss = 1; loss <= 2; loss++) {
-    await context.setOffline(true)
+    await setOffline(true)
     await expect(banner).toHaveText('Pas de connexion internet')
     await expect(banner).toHaveCSS('opacity', '1')
-    await context.setOffline(false)
+    await setOffline(false)
     await expect(banner).toHaveCount(0)
   }
 })

@@ -8,6 +8,7 @@ import { getBuildValue } from '@/config/build'
 import { isAndroid } from '@/config/platform'
 import { registerBackgroundTask } from '@/device/backgroundTask'
 import { TouchBoundary } from '@/device/crashReporter'
+import { followNetworkEvents } from '@/device/networkEvents'
 import { setNavigator } from '@/shell/navigation'
 import { setContextIcons } from '@/shell/navigation/tabIcons'
 import { ThemeProvider } from '@/shell/theme'
@@ -26,6 +27,7 @@ if (getBuildValue('HAS_STEP_TRACKER_BACKGROUND_SERVICE') === 'true' && isAndroid
 // Only the connection of the device counts. The library would ask a public host for more, again and
 // again.
 NetInfo.configure({ reachabilityShouldRun: () => false })
+followNetworkEvents()
 checkEnvironment()
 const edition = getEdition()
 registerTheme(edition.theme)

@@ -65,17 +65,26 @@ test('nothing that is tracked after a refusal leaves', async ({ page, applicatio
 })
 
 test('an error in the page is reported with edition and version, without queries', async ({
+  context,
   page,
   application,
   services,
 }) => {
+  await page.clock.install()
   await open(page, `${application}/?platform=fennrow`)
+  // What reports it cannot be loaded at first.
+  await context.setOffline(true)
+  const failure = page.waitForEvent('requestfailed', request => request.url().endsWith('.js'))
+  await page.clock.fastForward(3000)
+  await failure
+  await context.setOffline(false)
   await page.evaluate(async () => {
     await fetch('/index.html?token=secret')
-    setTimeout(() => {
+    queueMicrotask(() => {
       throw new Error('No answer from https://host.example/path?token=secret')
     })
   })
+  await page.clock.fastForward(6000)
   await expect.poll(async () => (await received(services)).crashReports).toHaveLength(1)
   const [report] = (await received(services)).crashReports
   expect(report?.release).toMatch(/^fennrow@\d+\.\d+\.\d+$/)

@@ -17,14 +17,19 @@ const START_TIME = 3000
 
 let library: Promise<CrashReporter> | undefined
 
+/** Without a network it cannot come, and is tried again after longer and longer pauses. */
+const loadLibrary = async (pause = START_TIME): Promise<CrashReporter> => {
+  await new Promise(resolve => setTimeout(resolve, pause))
+  return import('@sentry/react-native').catch(() => loadLibrary(2 * pause))
+}
+
 const load = async () => {
   const errors: unknown[] = []
   const keepError = (event: ErrorEvent | PromiseRejectionEvent) =>
     errors.push('reason' in event ? event.reason : event.error)
   window.addEventListener('error', keepError)
   window.addEventListener('unhandledrejection', keepError)
-  await new Promise(resolve => setTimeout(resolve, START_TIME))
-  const reporter = await import('@sentry/react-native')
+  const reporter = await loadLibrary()
   // Behind the call that waits for the library to start it.
   setTimeout(() => {
     window.removeEventListener('error', keepError)

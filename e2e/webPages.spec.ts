@@ -76,3 +76,24 @@ test('what is no web address stays empty', async ({ page, start }) => {
   await expect(close(page)).toBeVisible()
   await expect(page.locator('iframe')).toHaveCount(0)
 })
+
+test('a page that is opened without a network waits for it, and closes without one', async ({
+  context,
+  page,
+  start,
+}) => {
+  await start({ member: 'full' })
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  const banner = page.getByRole('alert')
+  await context.setOffline(true)
+  await expect(banner).toBeVisible()
+  await open(page, 'path=profile/edit')
+  await expect(close(page)).toBeVisible()
+  await context.setOffline(false)
+  await expect(page.frameLocator('iframe').getByLabel('First name')).toHaveValue('Ann')
+
+  await context.setOffline(true)
+  await expect(banner).toHaveCSS('opacity', '1')
+  await close(page).click()
+  await expect(heading(page, 'profileScreen')).toBeVisible()
+})

@@ -32,6 +32,8 @@ const TITLE = 'offline.connection.title'
 const getStyles = ({ colors }: Theme) => ({
   container: {
     backgroundColor: colors.disabled,
+    // It lies over the headers, whose buttons lead back.
+    pointerEvents: 'none' as const,
     position: 'absolute' as const,
     top: 0,
     width: '100%' as const,

@@ -1,3 +1,4 @@
+import { useNetInfo } from '@react-native-community/netinfo'
 import type {
   NavigationAction,
   NavigationProp,
@@ -32,6 +33,7 @@ const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps)
     clientId: clientIdStore,
     credentials,
   })
+  const hasBeenOnline = useHasBeenOnline()
   const [shownAddress, setShownAddress] = useState(params.path)
   const [canGoBack, setCanGoBack] = useState(false)
   const page = useRef<WebPageHandle>(null)
@@ -60,7 +62,7 @@ const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps)
         withBackButton={Boolean(params.withBackButton)}
         withShare={Boolean(params.withShare)}
       />
-      {address && (
+      {address && hasBeenOnline && (
         <WebPage
           address={address}
           onHistoryChange={allowBack}
@@ -72,6 +74,14 @@ const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps)
       )}
     </ScreenContainer>
   )
+}
+
+/** A page that is loaded without a network stays an error, also when the network is back. */
+const useHasBeenOnline = () => {
+  const isOnline = useNetInfo().isConnected === true
+  const [hasBeen, setHasBeen] = useState(isOnline)
+  if (isOnline && !hasBeen) setHasBeen(true)
+  return hasBeen
 }
 
 /** Absent until they have been read, and when nobody is signed in. */

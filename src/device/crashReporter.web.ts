@@ -1,4 +1,5 @@
 import { Fragment } from 'react'
+import { START_TIME } from './afterStart'
 import type { CrashReporter } from './crashReporter'
 
 /**
@@ -12,8 +13,6 @@ export const withCrashReporter = (call: (reporter: CrashReporter) => void): void
 
 /** Here the library notes clicks by itself. */
 export const TouchBoundary = Fragment
-
-const START_TIME = 3000
 
 let library: Promise<CrashReporter> | undefined
 

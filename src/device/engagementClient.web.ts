@@ -1,9 +1,11 @@
+import { startIsOver } from './afterStart'
 import type { EngagementClient, EngagementSettings } from './engagementClientTypes'
 
 export async function startEngagementClient({
   apiKey,
   address,
 }: EngagementSettings): Promise<EngagementClient> {
+  await startIsOver
   const braze = await import('@braze/web-sdk')
   // The browser remembers an earlier refusal. Only an allowed start comes here.
   if (braze.isDisabled()) braze.enableSDK()

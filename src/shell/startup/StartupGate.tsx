@@ -1,7 +1,6 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { useEffect, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
-import Animated, { FadeIn } from 'react-native-reanimated'
 import { hideNativeSplash } from '@/device/nativeSplash'
 import { CenteredContainer } from '@/shell/ui'
 import { createInjector, type InputsOf, type RootState } from '@/state'
@@ -56,11 +55,15 @@ const Gate = ({ isSigningIn, onReady, progress: reached }: StartupGateProps) => 
 /** Shows that something is under way where no native splash does: in a browser, and at a sign-in. */
 const SlowStart = () => {
   const { colors } = useTheme()
+  // An animated entrance would make every start load all of the library's animations.
+  const [isSlow, setIsSlow] = useState(false)
+  useEffect(() => {
+    const timer = setTimeout(() => setIsSlow(true), 500)
+    return () => clearTimeout(timer)
+  }, [])
   return (
     <CenteredContainer style={{ flex: 1, backgroundColor: colors.white }}>
-      <Animated.View entering={FadeIn.delay(500)}>
-        <ActivityIndicator color={colors.primary} size="large" />
-      </Animated.View>
+      {isSlow && <ActivityIndicator color={colors.primary} size="large" />}
     </CenteredContainer>
   )
 }

@@ -5,7 +5,7 @@ import {
   withAndroidMinimum,
   withAttributionSources,
   withDelayedEngagement,
-  withPushLinks,
+  withEngagement,
   withRootComponentName,
 } from './plugins/withNativeSettings'
 
@@ -15,7 +15,7 @@ const pictures = `./src/platforms/${PLATFORM}/icon`
 const secrets = readSecrets()
 
 // "beta" and "dev" builds are installed beside the one from the store.
-const { BUILD_TYPE } = process.env
+const { BUILD_NUMBER = '1', BUILD_TYPE } = process.env
 const bundleId = BUILD_TYPE ? `${ANDROID_ID}.${BUILD_TYPE}` : ANDROID_ID
 
 const config: ExpoConfig = {
@@ -30,8 +30,13 @@ const config: ExpoConfig = {
   // The tool kit leaves both system records out of browser builds, and the secrets with them.
   ios: {
     bundleIdentifier: bundleId,
+    buildNumber: BUILD_NUMBER,
     userInterfaceStyle: 'automatic',
+    // For push messages. An archive for the store gets "production" from its profile.
+    entitlements: { 'aps-environment': 'development' },
     infoPlist: {
+      // Else the system's own pages, such as the camera, speak English to everybody.
+      CFBundleAllowMixedLocalizations: true,
       // iOS ends an application that asks for this permission without a reason.
       NSUserTrackingUsageDescription: 'This tells us which of our campaigns brought you here.',
     },
@@ -39,10 +44,11 @@ const config: ExpoConfig = {
   },
   android: {
     package: bundleId,
+    versionCode: Number(BUILD_NUMBER),
     userInterfaceStyle: 'automatic',
     adaptiveIcon: {
       foregroundImage: `${pictures}/foreground.png`,
-      monochromeImage: `${pictures}/foreground.png`,
+      monochromeImage: `${pictures}/monochrome.png`,
       backgroundColor: BRAND_COLOR,
     },
     permissions: [
@@ -81,6 +87,14 @@ const config: ExpoConfig = {
         granularPermissions: ['photo'],
       },
     ],
+    [
+      'react-native-notify-kit',
+      {
+        android: {
+          icons: [{ name: 'ic_notification', path: `${pictures}/notification.png`, type: 'small' }],
+        },
+      },
+    ],
     'react-native-health-connect',
     [
       '@kingstinct/react-native-healthkit',
@@ -99,6 +113,6 @@ const config: ExpoConfig = {
 
 export default withAttributionSources(
   withDelayedEngagement(
-    withPushLinks(withAndroidMinimum(withRootComponentName(config, 'qelAppNative'), 26)),
+    withEngagement(withAndroidMinimum(withRootComponentName(config, 'qelAppNative'), 26)),
   ),
 )

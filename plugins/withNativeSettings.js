@@ -3,6 +3,7 @@ const {
   withAppDelegate,
   withGradleProperties,
   withMainActivity,
+  withMainApplication,
   withStringsXml,
 } = require('expo/config-plugins')
 
@@ -46,22 +47,37 @@ exports.withDelayedEngagement = config =>
     return project
   })
 
-/** Keeps the push message that opens the application: its link is gone before script can ask. */
-exports.withPushLinks = config => {
-  const extend = (modifyFile, library, start, call) => {
-    config = replaceIn(modifyFile, config, /^import /m, `import ${library}\nimport `)
-    config = replaceIn(modifyFile, config, start, `$&\n    ${call}`)
+/** Hooks the engagement service into the start of the application, where script comes too late. */
+exports.withEngagement = config => {
+  const extend = (modifyFile, libraries, start, ...lines) => {
+    const imports = libraries.map(library => `import ${library}\n`).join('')
+    config = replaceIn(modifyFile, config, /^import /m, `${imports}import `)
+    config = replaceIn(modifyFile, config, start, ['$&', ...lines].join('\n    '))
   }
+  // Its sessions and messages follow what is on the screen.
+  extend(
+    withMainApplication,
+    ['com.braze.BrazeActivityLifecycleCallbackListener'],
+    /super\.onCreate\(\)/,
+    'registerActivityLifecycleCallbacks(BrazeActivityLifecycleCallbackListener())',
+  )
+  // The link of the push message that opens the application is gone before script can ask.
   extend(
     withMainActivity,
-    'com.braze.reactbridge.BrazeReactUtils',
+    ['com.braze.reactbridge.BrazeReactUtils'],
     /super\.onCreate\(.*\)/,
     'BrazeReactUtils.populateInitialPushPayloadFromIntent(intent)',
   )
+  // iOS delivers push messages only to an application that has registered for them. "provisional"
+  // does so without a question: they arrive quietly until the member allows more.
   extend(
     withAppDelegate,
-    'braze_react_native_sdk',
+    ['BrazeKit', 'braze_react_native_sdk'],
     /didFinishLaunchingWithOptions launchOptions: .*\n {2}\) -> Bool \{/,
+    'BrazeReactInitializer.configure({ configuration in',
+    '  configuration.push.automation = true',
+    '  configuration.push.automation.authorizationOptions = [.alert, .badge, .sound, .provisional]',
+    '})',
     'BrazeReactUtils.sharedInstance().populateInitialPayload(fromLaunchOptions: launchOptions)',
   )
   return config

@@ -47,4 +47,8 @@ const schemes = {
 for (const [name, scheme] of Object.entries(schemes)) {
   check(text(name).includes(scheme), `${name} does not take the application's links`)
 }
+check(
+  filesBelow(path.join(project, 'android')).some(file => file.endsWith('/ic_notification.png')),
+  'the step notification has no icon',
+)
 process.stdout.write('The native projects can be generated.\n')

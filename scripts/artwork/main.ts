@@ -7,7 +7,7 @@ import type { Browser } from '@playwright/test'
 import { editions, type EditionArtwork } from './editions'
 import { icons } from './icons'
 import { toLottie } from './lottie'
-import { openBrowser, toPng, toSvg, toVideo } from './output'
+import { openBrowser, toPng, toSilhouette, toSvg, toVideo } from './output'
 import { brush, privacyBadge } from './shared'
 
 const write = (file: string, content: string | Uint8Array) => {
@@ -29,11 +29,10 @@ const drawEdition = async (browser: Browser, id: string, edition: EditionArtwork
     mkdirSync(path.dirname(file), { recursive: true })
     await toVideo(browser, moment => draw(edition, moment), { size, pixels: 960, seconds }, file)
   }
-  for (const [name, { size, ground, density, parts }] of Object.entries(icons(edition))) {
-    write(
-      `${folder}/icon/${name}.png`,
-      await toPng(browser, toSvg(parts, size, ground), size, density),
-    )
+  for (const [name, icon] of Object.entries(icons(edition))) {
+    const { size, ground, density, isSilhouette, parts } = icon
+    const svg = isSilhouette ? toSilhouette(parts, size) : toSvg(parts, size, ground)
+    write(`${folder}/icon/${name}.png`, await toPng(browser, svg, size, density))
   }
 }
 

@@ -16,6 +16,12 @@ export const toSvg = (parts: readonly Part[], [width, height]: Size, ground?: st
   (ground ? `<rect width="${width}" height="${height}" fill="${ground}"/>` : '') +
   `${parts.map(draw).join('')}</svg>`
 
+/** White where the parts are white, and nothing elsewhere. */
+export const toSilhouette = (parts: readonly Part[], [width, height]: Size) =>
+  `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">` +
+  `<mask id="parts">${parts.map(draw).join('')}</mask>` +
+  `<rect width="${width}" height="${height}" fill="#FFFFFF" mask="url(#parts)"/></svg>`
+
 const draw = (part: Part): string => {
   if (isGroup(part)) {
     const { x, y, turn, scale, opacity, clip } = part

@@ -19,7 +19,14 @@ export class ForegroundService {
     await notifications.createChannel({ id, name, description, vibration, importance })
   }
 
-  static startService = show
+  static async startService(notification: StickyNotification): Promise<void> {
+    await show(notification)
+    const { default: notifications, AuthorizationStatus } = await loadLibrary()
+    // Since Android 13 nothing shows before the member has agreed.
+    const { authorizationStatus } = await notifications.requestPermission()
+    // The steps may have changed while the question was open.
+    if (authorizationStatus === AuthorizationStatus.AUTHORIZED && latest) await show(latest)
+  }
 
   static updateNotification = show
 
@@ -29,7 +36,10 @@ export class ForegroundService {
   }
 }
 
+let latest: StickyNotification | undefined
+
 async function show(notification: StickyNotification): Promise<void> {
+  latest = notification
   const { default: notifications } = await loadLibrary()
   const { channelId, id, title, message, icon } = notification
   await notifications.displayNotification({

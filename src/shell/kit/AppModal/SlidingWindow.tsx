@@ -73,7 +73,7 @@ export const SlidingWindow = ({
       const isCompleted = translationY * to > 100 || velocityY * to > 800
       if (isCompleted) scheduleOnRN(onClose)
       // Comes back unless the owner closes it.
-      swiped.value = withDelay(isCompleted ? 150 : 0, withSpring(0, springConfig()))
+      swiped.value = withDelay(isCompleted ? 150 : 0, withSpring(0, spring))
     })
 
   const dim = useAnimatedStyle(() => ({ opacity: shown.value }))
@@ -119,6 +119,9 @@ export const SlidingWindow = ({
     </Modal>
   )
 }
+
+// Made here: the thread that follows the finger can only call functions of the animation library.
+const spring = springConfig()
 
 const { height, width } = Dimensions.get('window')
 const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}

@@ -1,0 +1,34 @@
+import { transformFileSync } from '@babel/core'
+import { readdirSync, readFileSync } from 'node:fs'
+
+const CALL_FROM_ELSEWHERE = /import \{([^}]*)\} from '(?:@\/|\.)/g
+
+// A phone ends the application for it. Browsers and tests run everything on one thread.
+test('what runs on the animation thread calls nothing that lives on the other', () => {
+  const faults = readdirSync('src', { recursive: true, encoding: 'utf8' })
+    .filter(file => /(?<!test|gallery|web)\.tsx?$/.test(file))
+    .map(file => `src/${file}`)
+    .filter(file => /react-native-(reanimated|gesture-handler)'/.test(readFileSync(file, 'utf8')))
+    .flatMap(file => {
+      const imported = [...readFileSync(file, 'utf8').matchAll(CALL_FROM_ELSEWHERE)]
+        .flatMap(([, names = '']) => names.split(','))
+        .map(name => name.trim())
+      return getWorklets(file).flatMap(code =>
+        imported.filter(name => name && code.includes(`${name}(`)).map(name => `${file}: ${name}`),
+      )
+    })
+  expect(faults).toEqual([])
+})
+
+/** The code that the animation library sends to its thread. */
+const getWorklets = (file: string) => {
+  const { code } = transformFileSync(file, {
+    babelrc: false,
+    configFile: false,
+    plugins: ['react-native-worklets/plugin'],
+    presets: ['@babel/preset-typescript'],
+  })!
+  return [...code!.matchAll(/_init_data = \{\s*code: ("(?:[^"\\]|\\.)*")/g)].map(([, text]) =>
+    JSON.parse(text!),
+  ) as string[]
+}

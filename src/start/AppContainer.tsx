@@ -1,11 +1,11 @@
 import { memo, useMemo } from 'react'
-import { StatusBar, View } from 'react-native'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
 import { ContextsProvider, type EditionAssets, type EditionContexts } from '@/shell/contexts'
 import { ErrorBoundary } from '@/shell/errors'
 import { AppNavigationContainer } from '@/shell/navigation/AppNavigationContainer'
 import { SnackbarHost } from '@/shell/snackbar'
+import { StatusBarArea } from '@/shell/theme'
 import {
   buildComponentTheme,
   ComponentThemeContext,
@@ -32,14 +32,7 @@ const Container = ({ assets, defaultContexts, theme }: ContainerProps) => {
   return (
     <ContextsProvider assets={assets} defaultContexts={defaultContexts}>
       <ComponentThemeContext.Provider value={componentTheme}>
-        <View
-          style={{
-            height: StatusBar.currentHeight,
-            backgroundColor: componentTheme.colors.white,
-          }}
-        >
-          <StatusBar animated translucent showHideTransition="slide" />
-        </View>
+        <StatusBarArea />
         {/* Measures the room that is left: on Android the status bar is dealt with already. */}
         <SafeAreaProvider>
           <ErrorBoundary>

@@ -1,7 +1,7 @@
+import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, type ComponentType, type FunctionComponent } from 'react'
-import { StatusBar } from 'react-native'
-import { isAndroid } from '@/config/platform'
 import { withTheme, type Theme } from '@/theme'
+import { setStatusBarLook } from './StatusBarArea'
 import { withThemeContext } from './withThemeContext'
 
 interface StatusBarOptions {
@@ -15,21 +15,20 @@ export const withStatusBar =
   <Props extends object>(Component: ComponentType<Props>) => {
     const WithStatusBar = (props: Props & { isDark: boolean; theme: Theme }) => {
       const { isDark, theme } = props
+      const { constBlack80, constWhite, secondary } = theme.colors
+      const ground = withThemeColor ? secondary : isDark ? constBlack80 : constWhite
+      const isLight = withThemeColor || isDark
+      const isFocused = useIsFocused()
       const isShown = useRef(false)
       useEffect(() => {
-        // The first time it keeps what the screen before has set.
-        if (isShown.current) fitStatusBar(theme, isDark, withThemeColor)
+        // When it first shows, the screen before is still in sight.
+        if (isShown.current && isFocused) setStatusBarLook({ ground, isLight })
         isShown.current = true
       })
+      // The next screen may have another ground, on which nobody could read the time.
+      useEffect(() => (isFocused ? () => setStatusBarLook() : undefined), [isFocused])
       return <Component {...props} />
     }
     WithStatusBar.displayName = `withStatusBar(${Component.displayName ?? Component.name})`
     return withThemeContext(withTheme(WithStatusBar)) as unknown as FunctionComponent<Props>
   }
-
-const fitStatusBar = ({ colors }: Theme, isDark: boolean, withThemeColor: boolean) => {
-  StatusBar.setBarStyle(withThemeColor || isDark ? 'light-content' : 'dark-content')
-  if (!isAndroid) return
-  const ground = isDark ? colors.constBlack80 : colors.constWhite
-  StatusBar.setBackgroundColor(withThemeColor ? colors.secondary : ground)
-}

@@ -69,7 +69,8 @@ const Tooltip = ({
   useEffect(() => {
     if (!isOffered) return
     const timer = setTimeout(() => {
-      icon.current?.measureInWindow((x, y, width, height) => setAnchor({ x, y, width, height }))
+      // Android's own measure "in the window" leaves out the status bar, behind which we draw.
+      icon.current?.measure((_x, _y, width, height, x, y) => setAnchor({ x, y, width, height }))
     }, PAUSE)
     return () => clearTimeout(timer)
   }, [isOffered, windowHeight, windowWidth])

@@ -31,10 +31,10 @@ interface TooltipPopoverProps {
 export const TooltipPopover = ({ anchor, isLoading, onDismiss, onPress }: TooltipPopoverProps) => {
   const { colors } = useTheme()
   const text = useTranslation()('ds-challenges.beginner_tooltip')
-  const window = useWindowDimensions()
+  const { width: windowWidth } = useWindowDimensions()
   const middle = anchor.x + anchor.width / 2
-  const width = Math.min(7.5 * text.length, window.width - 2 * MARGIN)
-  const left = Math.min(Math.max(middle - width / 2, MARGIN), window.width - MARGIN - width)
+  const width = Math.min(7.5 * text.length, windowWidth - 2 * MARGIN)
+  const left = Math.min(Math.max(middle - width / 2, MARGIN), windowWidth - MARGIN - width)
   const disc = {
     left: middle - DISC / 2,
     top: anchor.y + anchor.height / 2 - DISC / 2,
@@ -55,28 +55,22 @@ export const TooltipPopover = ({ anchor, isLoading, onDismiss, onPress }: Toolti
         style={styles.overlay}
         tabIndex={-1}
       >
-        <Pressable
-          aria-label={text}
-          onPress={onPress}
-          role="button"
-          style={[
-            styles.bubble,
-            {
-              backgroundColor: colors.primary,
-              bottom: window.height - disc.top + GAP,
-              left,
-              width,
-            },
-          ]}
-        >
-          {isLoading ? (
-            <ActivityIndicator color={mark} />
-          ) : (
-            <RegularText color={mark} style={styles.text}>
-              {text}
-            </RegularText>
-          )}
-        </Pressable>
+        <View style={[styles.above, { height: disc.top - GAP, left, width }]}>
+          <Pressable
+            aria-label={text}
+            onPress={onPress}
+            role="button"
+            style={[styles.bubble, { backgroundColor: colors.primary }]}
+          >
+            {isLoading ? (
+              <ActivityIndicator color={mark} />
+            ) : (
+              <RegularText color={mark} style={styles.text}>
+                {text}
+              </RegularText>
+            )}
+          </Pressable>
+        </View>
         <Pressable
           aria-label={text}
           onPress={onPress}
@@ -100,8 +94,9 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     backgroundColor: getValueFromDeviceType('rgba(0, 0, 0, 0.10)', 'rgba(0, 0, 0, 0.20)'),
   },
+  // The room above the icon: the bubble stands at its foot, however high it is.
+  above: { position: 'absolute', top: 0, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   bubble: {
-    position: 'absolute',
     alignItems: 'center',
     borderRadius: 30,
     paddingHorizontal: 12,

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { Dimensions, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useTransition } from '@/shell/ui'
 import { withSnackBar, type InputsOf } from '@/state'
@@ -24,7 +24,7 @@ const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
   const height = message.withTabBar ? 160 : 100
   const movement = useAnimatedStyle(() => ({
     opacity: position.value,
-    transform: [{ translateY: windowHeight - position.value * height }],
+    transform: [{ translateY: -position.value * height }],
   }))
   if (!isDrawn) return null
   return (
@@ -34,10 +34,9 @@ const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
   )
 }
 
-const windowHeight = Dimensions.get('window').height
-
 const styles = StyleSheet.create({
-  host: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Hidden below the lower edge. On Android the window's height is not that of the room here.
+  host: { position: 'absolute', top: '100%', left: 0, right: 0 },
 })
 
 export const SnackbarHost = withSnackBar(Host)

@@ -1,4 +1,4 @@
-import { Dimensions, Image, type DimensionValue } from 'react-native'
+import { Image, type DimensionValue } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { toImageSource, type Picture } from '@/shell/contexts'
 import { CenteredContainer } from '@/shell/ui'
@@ -13,12 +13,12 @@ interface DefaultSplashProps {
   onEnd: () => void
 }
 
-const windowHeight = Dimensions.get('window').height
-
 export const DefaultSplash = ({ clientPicture, onEnd, splashLogo }: DefaultSplashProps) => {
   const theme = useTheme()
   const position = useSpringOnce(onEnd)
-  const rise = useAnimatedStyle(() => ({ top: windowHeight - 170 * position.value }))
+  const rise = useAnimatedStyle(() => ({
+    transform: [{ translateY: -170 * position.value }],
+  }))
   const size = {
     width: toDimension(getThemeToken<Size>(theme, 'splashScreen.logo.width', '170px')),
     height: toDimension(getThemeToken<Size>(theme, 'splashScreen.logo.height', '151px')),
@@ -32,7 +32,7 @@ export const DefaultSplash = ({ clientPicture, onEnd, splashLogo }: DefaultSplas
         <Animated.Image
           source={{ uri: clientPicture }}
           resizeMode="contain"
-          style={[{ position: 'absolute', width: 150, height: 150 }, rise]}
+          style={[{ position: 'absolute', top: '100%', width: 150, height: 150 }, rise]}
         />
       )}
     </CenteredContainer>

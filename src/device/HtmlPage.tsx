@@ -1,6 +1,7 @@
-import { Linking } from 'react-native'
+import { PixelRatio, StyleSheet } from 'react-native'
 import { WebView } from 'react-native-webview'
 import type { HtmlPageProps } from './htmlPageTypes'
+import { openOutside } from './openOutside'
 
 /** Shows HTML that comes from servers. Its scripts reach nothing of the application. */
 export const HtmlPage = ({
@@ -16,14 +17,12 @@ export const HtmlPage = ({
     onShouldStartLoadWithRequest={({ isTopFrame, url }) => {
       // Frames load where they are: only iOS asks for them. The page itself has no address.
       if (!sendsLinksAway || isTopFrame === false || /^(about|data):/.test(url)) return true
-      Linking.openURL(url).catch(() => {
-        // Nothing on this phone opens it.
-      })
+      openOutside(url)
       return false
     }}
     {...rest}
     accessibilityLabel={title}
-    androidLayerType="hardware"
+    androidLayerType={fitsTexture(rest.style) ? 'hardware' : 'none'}
     injectedJavaScript={`${script}\ntrue`}
     javaScriptEnabled
     onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
@@ -33,3 +32,9 @@ export const HtmlPage = ({
     source={{ html: `<!DOCTYPE html>${html}` }}
   />
 )
+
+/** Android ends an application whose page is higher than the largest texture of the phone. */
+const fitsTexture = (style: HtmlPageProps['style']) => {
+  const height = Number(StyleSheet.flatten(style)?.height ?? 0)
+  return PixelRatio.getPixelSizeForLayoutSize(height) <= 4096
+}

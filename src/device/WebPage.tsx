@@ -1,5 +1,6 @@
 import { useImperativeHandle, useRef } from 'react'
 import { WebView } from 'react-native-webview'
+import { openOutside } from './openOutside'
 import { URL_CHANGED, type WebPageProps } from './webPageTypes'
 
 /** A page of the web within a screen. */
@@ -21,7 +22,17 @@ export const WebPage = ({
         if (nativeEvent.data === URL_CHANGED) onHistoryChange()
       }}
       onNavigationStateChange={onNavigationChange}
+      // Left to itself the view asks first whether what is not of the web can be opened, and Android
+      // says no to mails and calls.
+      onShouldStartLoadWithRequest={({ url }) => {
+        if (/^(https?|about|blob|data):/i.test(url)) return true
+        openOutside(url)
+        return false
+      }}
+      originWhitelist={['*']}
       ref={view}
+      // Else a link that asks for a new window would do nothing on Android.
+      setSupportMultipleWindows={false}
       source={{ uri: address }}
       userAgent={userAgent || undefined}
     />

@@ -4,17 +4,16 @@ import {
   openBrowserAsync,
   type WebBrowserPresentationStyle,
 } from 'expo-web-browser'
-import { AppState, Linking, Platform } from 'react-native'
+import { AppState, Platform } from 'react-native'
 import type { InAppBrowser } from './inAppBrowserTypes'
+import { openOutside } from './openOutside'
 
 const isIOS = Platform.OS === 'ios'
 
 export const inAppBrowser: InAppBrowser = {
   open: async (address, settings) => {
     if (!(await isAvailable())) {
-      Linking.openURL(address).catch(() => {
-        // Nothing on this phone opens it.
-      })
+      openOutside(address)
       return
     }
     const { type } = await openBrowserAsync(address, {

@@ -13,6 +13,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { noFocusRing } from '@/shell/ui'
 import { springConfig } from '@/utils/springConfig'
+import { useTurn, WindowQueue } from './useTurn'
 
 /** Where the content stands, how it comes and goes, and the swipe that closes it. */
 export const MODAL_POSITIONS = {
@@ -58,6 +59,7 @@ export const SlidingWindow = ({
   children,
 }: SlidingWindowProps) => {
   const { isDrawn, shown, swiped } = useMovement(isVisible)
+  const [innerQueue] = useState(() => [])
   const from = position.animationIn === 'slideInUp' ? 1 : -1
   const to = position.animationOut === 'slideOutDown' ? 1 : -1
 
@@ -110,7 +112,7 @@ export const SlidingWindow = ({
             <Animated.View style={[styles.content, movement]}>
               {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
               <View style={styles.focused} tabIndex={-1} testID="modal-content">
-                {children}
+                <WindowQueue.Provider value={innerQueue}>{children}</WindowQueue.Provider>
               </View>
             </Animated.View>
           </GestureDetector>
@@ -127,8 +129,10 @@ const { height, width } = Dimensions.get('window')
 const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
 
 /** `shown` moves from 0 to 1 and back; the content is drawn until it is back. */
-const useMovement = (isVisible: boolean) => {
-  const [isDrawn, setIsDrawn] = useState(isVisible)
+const useMovement = (isWanted: boolean) => {
+  const [isDrawn, setIsDrawn] = useState(false)
+  const hasTurn = useTurn(isWanted || isDrawn)
+  const isVisible = isWanted && hasTurn
   const shown = useSharedValue(0)
   const swiped = useSharedValue(0)
   if (isVisible && !isDrawn) setIsDrawn(true)

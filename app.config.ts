@@ -84,7 +84,9 @@ const config: ExpoConfig = {
       {
         photosPermission: 'Choose a picture for your profile or your team.',
         savePhotosPermission: 'Keep the pictures of your results.',
-        granularPermissions: ['photo'],
+        // The system's own picker hands over single pictures, and saving one needs none of these: the
+        // store refuses applications that ask for all pictures without need.
+        granularPermissions: [],
       },
     ],
     [

@@ -25,8 +25,9 @@ export const useTurn = (isWanted: boolean) => {
     return () => {
       setHasTurn(false)
       setTimeout(() => {
-        queue.splice(queue.indexOf(begin), 1)
-        queue[0]?.()
+        const place = queue.indexOf(begin)
+        queue.splice(place, 1)
+        if (place === 0) queue[0]?.()
       }, PAUSE)
     }
   }, [isWanted, queue])

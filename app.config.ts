@@ -39,6 +39,8 @@ const config: ExpoConfig = {
       CFBundleAllowMixedLocalizations: true,
       // iOS ends an application that asks for this permission without a reason.
       NSUserTrackingUsageDescription: 'This tells us which of our campaigns brought you here.',
+      // Nothing asks for it, but a library that comes along could: the store wants a reason then.
+      NSLocationWhenInUseUsageDescription: 'Your location is not used.',
     },
     ...{ secrets },
   },
@@ -102,7 +104,8 @@ const config: ExpoConfig = {
       '@kingstinct/react-native-healthkit',
       {
         NSHealthShareUsageDescription: 'Your steps and workouts become points.',
-        NSHealthUpdateUsageDescription: false,
+        // The store wants both reasons, also from who only reads.
+        NSHealthUpdateUsageDescription: 'Nothing is written to your health data.',
         background: false,
       },
     ],

@@ -39,10 +39,22 @@ const takeOver = (key: string) => {
 }
 
 const move = async (key: string) => {
+  await forgetEarlierInstallation(key)
   const plain = await storage.getItem(key)
   if (plain === null) return
   if ((await SecureStore.getItemAsync(key, options)) === null) {
     await SecureStore.setItemAsync(key, plain, options)
   }
   await storage.removeItem(key)
+}
+
+/**
+ * iOS keeps what lies here when the application is deleted, and hands it to a new phone. There it
+ * would sign in whoever installs the application next. Plain storage tells: it begins empty.
+ */
+const forgetEarlierInstallation = async (key: string) => {
+  const mark = `${key}.installed`
+  if ((await storage.getItem(mark)) !== null) return
+  await SecureStore.deleteItemAsync(key, options)
+  await storage.setItem(mark, 'true')
 }

@@ -42,3 +42,14 @@ test('a member who signs out at once does not come back with the move', async ()
   await Promise.all([getToken(), removeCredentials()])
   expect(await getToken()).toBeUndefined()
 })
+
+test('a session outlasts the start, but on iOS not the application', async () => {
+  const { getToken, plain, secure, setCredentials } = start()
+  await secure.setItemAsync('CREDENTIALS', '{"id":"a1","token":"of a deleted application"}')
+  expect(await getToken()).toBeUndefined()
+  await setCredentials({ id: 'a2', token: 'second' })
+
+  jest.doMock('expo-secure-store', () => secure)
+  jest.doMock('@/device/storage', () => ({ storage: plain }))
+  expect(await start().getToken()).toBe('second')
+})

@@ -7,6 +7,7 @@ import {
   withDelayedEngagement,
   withEngagement,
   withRootComponentName,
+  withWakingLinks,
 } from './plugins/withNativeSettings'
 
 const build = readBuildConfiguration()
@@ -118,6 +119,8 @@ const config: ExpoConfig = {
 
 export default withAttributionSources(
   withDelayedEngagement(
-    withEngagement(withAndroidMinimum(withRootComponentName(config, 'qelAppNative'), 26)),
+    withEngagement(
+      withWakingLinks(withAndroidMinimum(withRootComponentName(config, 'qelAppNative'), 26)),
+    ),
   ),
 )

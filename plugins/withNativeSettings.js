@@ -83,6 +83,38 @@ exports.withEngagement = config => {
   return config
 }
 
+/**
+ * Android keeps the application among the recent ones after it has ended its process. A link that wakes
+ * it then comes before any script listens, and would be lost: so it is left where the script asks for
+ * the launch link. The one of an earlier start has had its turn.
+ */
+exports.withWakingLinks = config => {
+  config = replaceIn(
+    withMainActivity,
+    config,
+    /^import /m,
+    'import android.content.Intent\nimport ',
+  )
+  config = replaceIn(
+    withMainActivity,
+    config,
+    /super\.onCreate\(.*\)/,
+    [
+      'val isFromHistory = intent.flags and Intent.FLAG_ACTIVITY_LAUNCHED_FROM_HISTORY != 0',
+      'if (savedInstanceState != null || isFromHistory) setIntent(Intent(Intent.ACTION_MAIN))',
+      '$&',
+    ].join('\n    '),
+  )
+  const listener = [
+    '  override fun onNewIntent(intent: Intent) {',
+    '    setIntent(intent)',
+    '    super.onNewIntent(intent)',
+    '  }',
+  ]
+  const start = /class MainActivity : ReactActivity\(\) \{\n/
+  return replaceIn(withMainActivity, config, start, `$&${listener.join('\n')}\n\n`)
+}
+
 /** Android's advertising id and the source of an installation can only be read through these. */
 exports.withAttributionSources = config => {
   const libraries = [

@@ -3,6 +3,7 @@ import { useCallback, useEffect, useState } from 'react'
 import { useStore } from 'react-redux'
 import { inAppBrowser } from '@/device/inAppBrowser'
 import { getLaunchLink, listenForLinks } from '@/device/links'
+import { takeLoginMark } from '@/device/loginMark'
 import { showAddress } from '@/device/pageAddress'
 import {
   getConnectedUser,
@@ -58,7 +59,7 @@ export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boo
     })
   })
   useEffect(() => {
-    readLaunchLink().then(setLaunchLink)
+    readLaunchLink(links.receive).then(setLaunchLink)
     return listenForLinks(links.receive)
   }, [links])
 
@@ -79,9 +80,15 @@ export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boo
   )
 }
 
-const readLaunchLink = async () => {
+const readLaunchLink = async (receive: (link: string) => void) => {
   try {
-    const link = withoutToken((await getLaunchLink()) ?? '')
+    const launchLink = (await getLaunchLink()) ?? ''
+    if (launchLink && (await takeLoginMark())) {
+      // The application has not been launched: it was ended under the browser that answers now.
+      receive(launchLink)
+      return ''
+    }
+    const link = withoutToken(launchLink)
     showAddress(link)
     return link
   } catch (error) {

@@ -1,7 +1,14 @@
+import { AppState } from 'react-native'
 import type { Attribution } from './attributionTypes'
+import { nextTimeInFront } from './inFront'
 
 export const attribution: Attribution = {
-  requestTrackingAuthorization: () => ask(client => client.requestAppTrackingAuthorization),
+  requestTrackingAuthorization: async () => {
+    // A fast phone gets here before its launch animation has ended. Until then iOS asks nobody, and
+    // answers as if the member had not agreed.
+    if (AppState.currentState !== 'active') await nextTimeInFront()
+    return ask(client => client.requestAppTrackingAuthorization)
+  },
   start: async ({ appToken, environment }) => {
     const { Adjust, AdjustConfig } = await loadClient()
     const isProduction = environment === 'EnvironmentProduction'

@@ -4,8 +4,9 @@ import {
   openBrowserAsync,
   type WebBrowserPresentationStyle,
 } from 'expo-web-browser'
-import { AppState, Platform } from 'react-native'
+import { Platform } from 'react-native'
 import type { InAppBrowser } from './inAppBrowserTypes'
+import { nextTimeInFront } from './inFront'
 import { openOutside } from './openOutside'
 
 const isIOS = Platform.OS === 'ios'
@@ -30,7 +31,8 @@ export const inAppBrowser: InAppBrowser = {
       // Android closes the page with a link back only when it lies in the application's own task.
       createTask: !settings.forceCloseOnRedirection,
     })
-    if ((type as string) === 'opened') await isBackInFront()
+    // Android tells that the page has opened, not that it has closed.
+    if ((type as string) === 'opened') await nextTimeInFront()
   },
   close: () => {
     if (!isIOS) return
@@ -45,13 +47,3 @@ const isAvailable = async () => {
   const { browserPackages } = await getCustomTabsSupportingBrowsersAsync()
   return browserPackages.length > 0
 }
-
-/** Android tells that the page has opened, not that it has closed. */
-const isBackInFront = () =>
-  new Promise<void>(resolve => {
-    const subscription = AppState.addEventListener('change', state => {
-      if (state !== 'active') return
-      subscription.remove()
-      resolve()
-    })
-  })

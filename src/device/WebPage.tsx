@@ -18,6 +18,8 @@ export const WebPage = ({
     <WebView
       accessibilityLabel={title}
       injectedJavaScript={historyScript}
+      // iOS ends pages in the background when memory is short, and shows a white one afterwards.
+      onContentProcessDidTerminate={() => view.current?.reload()}
       onMessage={({ nativeEvent }) => {
         if (nativeEvent.data === URL_CHANGED) onHistoryChange()
       }}

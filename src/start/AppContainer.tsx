@@ -1,11 +1,13 @@
 import { memo, useMemo } from 'react'
 import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { enableScreens } from 'react-native-screens'
+import { isAndroid } from '@/config/platform'
 import { ContextsProvider, type EditionAssets, type EditionContexts } from '@/shell/contexts'
 import { ErrorBoundary } from '@/shell/errors'
 import { AppNavigationContainer } from '@/shell/navigation/AppNavigationContainer'
 import { SnackbarHost } from '@/shell/snackbar'
 import { StatusBarArea } from '@/shell/theme'
+import { KeyboardRoom } from '@/shell/ui'
 import {
   buildComponentTheme,
   ComponentThemeContext,
@@ -33,15 +35,18 @@ const Container = ({ assets, defaultContexts, theme }: ContainerProps) => {
     <ContextsProvider assets={assets} defaultContexts={defaultContexts}>
       <ComponentThemeContext.Provider value={componentTheme}>
         <StatusBarArea />
-        {/* Measures the room that is left: on Android the status bar is dealt with already. */}
-        <SafeAreaProvider>
-          <ErrorBoundary>
-            <AppNavigationContainer areFontsLoaded={areFontsLoaded} />
-          </ErrorBoundary>
-          {/* From the start: it has to know whether the device is online before it may show. */}
-          <OfflineBanner />
-          {areFontsLoaded && <SnackbarHost />}
-        </SafeAreaProvider>
+        {/* On iOS the screens that need it keep clear of the keyboard themselves. */}
+        <KeyboardRoom enabled={isAndroid} style={{ flex: 1 }}>
+          {/* Measures the room that is left: on Android the status bar is dealt with already. */}
+          <SafeAreaProvider>
+            <ErrorBoundary>
+              <AppNavigationContainer areFontsLoaded={areFontsLoaded} />
+            </ErrorBoundary>
+            {/* From the start: it has to know whether the device is online before it may show. */}
+            <OfflineBanner />
+            {areFontsLoaded && <SnackbarHost />}
+          </SafeAreaProvider>
+        </KeyboardRoom>
       </ComponentThemeContext.Provider>
     </ContextsProvider>
   )

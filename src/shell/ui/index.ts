@@ -14,6 +14,7 @@ export {
   usePrevious,
   useTheme,
 } from './hooks'
+export { KeyboardRoom } from './KeyboardRoom'
 export { noFocusRing } from './noFocusRing'
 export { BoldText, FontText, RegularBoldTitle, RegularText, RegularTitle } from './texts'
 export { useTransition } from './useTransition'

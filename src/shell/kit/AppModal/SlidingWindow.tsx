@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { Dimensions, KeyboardAvoidingView, Modal, StyleSheet, View } from 'react-native'
+import { Dimensions, Modal, StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, {
   cancelAnimation,
@@ -11,7 +11,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
-import { noFocusRing } from '@/shell/ui'
+import { KeyboardRoom, noFocusRing } from '@/shell/ui'
 import { springConfig } from '@/utils/springConfig'
 import { useTurn, WindowQueue } from './useTurn'
 
@@ -103,8 +103,7 @@ export const SlidingWindow = ({
           style={[StyleSheet.absoluteFill, styles.backdrop, dim]}
           testID="modal-backdrop"
         />
-        <KeyboardAvoidingView
-          behavior="padding"
+        <KeyboardRoom
           enabled={avoidKeyboard}
           style={[styles.window, styles.letsThrough, { justifyContent: position.justifyContent }]}
         >
@@ -116,7 +115,7 @@ export const SlidingWindow = ({
               </View>
             </Animated.View>
           </GestureDetector>
-        </KeyboardAvoidingView>
+        </KeyboardRoom>
       </GestureHandlerRootView>
     </Modal>
   )

@@ -16,7 +16,12 @@ export const TabIconBadge = ({ badgeCount = 0, children }: TabIconBadgeProps) =>
       {children}
       {badgeCount > 0 && (
         <View style={[styles.badge, { backgroundColor: carnation }]}>
-          <BoldText size={10} color={readableOn(carnation)} style={styles.count}>
+          <BoldText
+            allowFontScaling={false}
+            size={10}
+            color={readableOn(carnation)}
+            style={styles.count}
+          >
             {badgeCount}
           </BoldText>
         </View>

@@ -92,7 +92,7 @@ export const GDPRCompliantContainer = () => (
 )
 
 const styles = StyleSheet.create({
-  blocRow: { flexDirection: 'row', alignItems: 'center', height: 40 },
+  blocRow: { flexDirection: 'row', alignItems: 'center', minHeight: 40 },
   rowContainer: {
     flex: 1,
     flexDirection: 'row',

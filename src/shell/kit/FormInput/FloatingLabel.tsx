@@ -39,6 +39,7 @@ export const FloatingLabel = ({
     <Animated.Text
       // The field has the same text as its name.
       aria-hidden
+      maxFontSizeMultiplier={LARGEST_SCALE}
       numberOfLines={1}
       style={[
         styles.label,
@@ -51,6 +52,9 @@ export const FloatingLabel = ({
     </Animated.Text>
   )
 }
+
+/** How far the texts of a field may follow a large system font: its height is fixed. */
+export const LARGEST_SCALE = 1.3
 
 const SIZE = 12
 const RAISED_SIZE = 8

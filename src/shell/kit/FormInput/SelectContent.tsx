@@ -5,6 +5,7 @@ import type { Choice } from '@/device/choiceListTypes'
 import { useTranslation } from '@/i18n'
 import { Text, useTheme } from '@/theme'
 import { ChevronIcon } from './fieldDrawings'
+import { LARGEST_SCALE } from './FloatingLabel'
 
 interface SelectContentProps extends Pick<TextInputProps, 'style' | 'testID'> {
   disabled: boolean
@@ -49,6 +50,7 @@ export const SelectContent = ({
       <View aria-hidden style={[styles.row, isRoomForLabel && styles.belowLabel]}>
         {chosen && (
           <Text
+            maxFontSizeMultiplier={LARGEST_SCALE}
             numberOfLines={1}
             style={[
               styles.text,

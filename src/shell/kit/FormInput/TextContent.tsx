@@ -4,6 +4,7 @@ import { keepFocus } from '@/device/keepFocus'
 import { noFocusRing } from '@/shell/ui'
 import { TextInput, useTheme } from '@/theme'
 import { EyeClosedIcon, EyeOpenIcon, SearchGlyph } from './fieldDrawings'
+import { LARGEST_SCALE } from './FloatingLabel'
 
 interface TextContentProps extends Omit<TextInputProps, 'onChange' | 'onFocus' | 'onBlur'> {
   disabled: boolean
@@ -45,6 +46,7 @@ export const TextContent = ({
         aria-label={placeholder}
         autoCapitalize="none"
         editable={!disabled}
+        maxFontSizeMultiplier={LARGEST_SCALE}
         onChangeText={onChange}
         placeholder={isSearch ? placeholder : undefined}
         placeholderTextColor={colors.grey60}

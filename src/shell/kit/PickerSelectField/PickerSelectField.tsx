@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'
 import { getThemeToken, Text, useTheme } from '@/theme'
 import { ChevronIcon } from '../FormInput/fieldDrawings'
+import { LARGEST_SCALE } from '../FormInput/FloatingLabel'
 
 interface PickerSelectFieldProps<Value> {
   pickerItems: readonly Choice<Value>[]
@@ -60,6 +61,7 @@ export const PickerSelectField = <Value,>({
       >
         <Text
           aria-hidden
+          maxFontSizeMultiplier={LARGEST_SCALE}
           numberOfLines={1}
           style={[
             styles.value,
@@ -94,6 +96,7 @@ export const PickerSelectField = <Value,>({
         <BoldText
           aria-hidden
           color={isOpen ? colors.primary : fontColor.secondary}
+          maxFontSizeMultiplier={LARGEST_SCALE}
           size={activeItem ? 8 : 12}
           style={[
             styles.label,

@@ -46,6 +46,8 @@ export const Avatar = ({
     <Image source={{ uri: source }} onError={picture.onError} style={styles.picture} />
   ) : (
     <Text
+      // The circle is not larger with a large system font.
+      allowFontScaling={false}
       numberOfLines={1}
       style={[font, styles.title, { fontSize: size / letters, color: readableOn(ground) }]}
     >

@@ -15,7 +15,9 @@ export const CompletionCounter = ({
   textStyle,
 }: CompletionCounterProps) => (
   <View style={[styles.completionCounterContainer, containerStyle]}>
-    <Text style={textStyle}>{`x${completionCounter}`}</Text>
+    <Text allowFontScaling={false} style={textStyle}>
+      {`x${completionCounter}`}
+    </Text>
   </View>
 )
 

@@ -23,7 +23,7 @@ const sheet = StyleSheet.create({
   snackBar: {
     flexDirection: 'row',
     alignItems: 'center',
-    height: 68,
+    minHeight: 68,
     width: '100%',
     paddingLeft: 30,
   },

@@ -51,6 +51,7 @@ export const UserAvatar = ({
     <AvatarPlaceholder size={size} backgroundColor={backgroundColor}>
       {children}
       <Text
+        allowFontScaling={false}
         numberOfLines={1}
         style={{
           width: '100%',

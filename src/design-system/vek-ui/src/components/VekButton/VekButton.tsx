@@ -48,7 +48,7 @@ export const VekButton = ({
   activeOpacity = 0.7,
 }: VekButtonProps) => {
   const { colors, fontBold } = useTheme()
-  const box: StyleProp<ViewStyle> = [
+  const { height: minHeight, ...box } = StyleSheet.flatten<ViewStyle>([
     styles.button,
     type === 'round' && styles.round,
     {
@@ -57,8 +57,8 @@ export const VekButton = ({
         : backgroundColor || colors.primary,
     },
     buttonStyle,
-  ]
-  const ground = String(StyleSheet.flatten(box).backgroundColor)
+  ])
+  const ground = String(box.backgroundColor)
   const text = StyleSheet.flatten<TextStyle>([
     fontBold,
     styles.title,
@@ -72,7 +72,8 @@ export const VekButton = ({
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={onPress}
-      style={({ pressed }) => [box, pressed && { opacity: activeOpacity }]}
+      // Two lines in a large font take more than the usual height.
+      style={({ pressed }) => [box, { minHeight }, pressed && { opacity: activeOpacity }]}
     >
       <View style={[styles.content, loading && styles.hidden]}>
         {!iconRight && icon}

@@ -16,10 +16,14 @@ export const HtmlPage = ({
   const [life, setLife] = useState(0)
   return (
     <WebView
-      // iOS ends pages in the background when memory is short, and shows a white one afterwards. One
+      // Phones end pages in the background when memory is short, and show a white one afterwards. One
       // without an address cannot be loaded again, so another takes its place.
       key={life}
       onContentProcessDidTerminate={() => setLife(life + 1)}
+      onRenderProcessGone={({ nativeEvent }) => {
+        // What crashes by itself would do so again.
+        if (!nativeEvent.didCrash) setLife(life + 1)
+      }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ isTopFrame, url }) => {
         // Frames load where they are: only iOS asks for them. The page itself has no address.

@@ -1,4 +1,4 @@
-import { useImperativeHandle, useRef } from 'react'
+import { useImperativeHandle, useRef, useState } from 'react'
 import { WebView } from 'react-native-webview'
 import { openOutside } from './openOutside'
 import { URL_CHANGED, type WebPageProps } from './webPageTypes'
@@ -13,13 +13,20 @@ export const WebPage = ({
   userAgent,
 }: WebPageProps) => {
   const view = useRef<WebView>(null)
+  const [life, setLife] = useState(0)
   useImperativeHandle(ref, () => ({ goBack: () => view.current?.goBack() }), [])
   return (
     <WebView
       accessibilityLabel={title}
       injectedJavaScript={historyScript}
-      // iOS ends pages in the background when memory is short, and shows a white one afterwards.
+      // Phones end pages in the background when memory is short, and show a white one afterwards. On
+      // Android the view itself is of no use any more.
+      key={life}
       onContentProcessDidTerminate={() => view.current?.reload()}
+      onRenderProcessGone={({ nativeEvent }) => {
+        // What crashes by itself would do so again.
+        if (!nativeEvent.didCrash) setLife(life + 1)
+      }}
       onMessage={({ nativeEvent }) => {
         if (nativeEvent.data === URL_CHANGED) onHistoryChange()
       }}

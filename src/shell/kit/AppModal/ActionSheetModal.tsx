@@ -1,5 +1,5 @@
 import type { ReactNode } from 'react'
-import { Dimensions, Pressable, StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useTranslation } from '@/i18n'
 import { RegularText } from '@/shell/ui'
 import { useTheme } from '@/theme'
@@ -32,7 +32,7 @@ export const ActionSheetModal = ({ isVisible, onClose, children }: ActionSheetMo
 }
 
 const styles = StyleSheet.create({
-  content: { flexShrink: 1, width: Dimensions.get('window').width * 0.9 },
+  content: { flexShrink: 1, width: '100%' },
   cancel: {
     alignItems: 'center',
     borderBottomLeftRadius: 15,

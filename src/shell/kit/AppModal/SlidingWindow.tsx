@@ -124,7 +124,7 @@ export const SlidingWindow = ({
 // Made here: the thread that follows the finger can only call functions of the animation library.
 const spring = springConfig()
 
-const { height, width } = Dimensions.get('window')
+const { height } = Dimensions.get('window')
 const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
 
 /** `shown` moves from 0 to 1 and back; the content is drawn until it is back. */
@@ -156,7 +156,8 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     marginBottom: Math.max(32, bottom),
     marginTop: Math.max(32, top),
-    width: width * 0.9,
+    // Of the window as it is now: some phones unfold.
+    width: '90%',
   },
   focused: { ...noFocusRing, flexShrink: 1 },
 })

@@ -17,6 +17,7 @@ export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText
   const font = isOwnFont ? { ...outer, ...fontOf(own) } : outer
   const text = (
     <PlainText
+      maxFontSizeMultiplier={LARGEST_SCALE}
       {...props}
       {...(props.onPress && pressedByKeyboard)}
       style={isOwnFont ? withFace(own, font) : style}
@@ -31,6 +32,12 @@ export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText
   )
 }
 
+/**
+ * How far texts follow the system's setting, which on iOS goes up to 3.5 times the size: there a single
+ * word no longer fits a phone.
+ */
+const LARGEST_SCALE = 2
+
 /** In a browser a text with a role can be focused, but only the mouse would press it. */
 const pressedByKeyboard = {
   onKeyDown: ({ currentTarget, key }: KeyboardEvent) => {
@@ -40,7 +47,11 @@ const pressedByKeyboard = {
 
 /** The element for typed text, with the same fonts. */
 export const TextInput = ({ style, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) => (
-  <PlainTextInput {...props} style={withPackagedFont(style)} />
+  <PlainTextInput
+    maxFontSizeMultiplier={LARGEST_SCALE}
+    {...props}
+    style={withPackagedFont(style)}
+  />
 )
 
 /** For the few texts that a library draws: the style with the packaged face of its font. */

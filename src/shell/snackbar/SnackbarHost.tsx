@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import Animated, { useAnimatedStyle } from 'react-native-reanimated'
+import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useTransition } from '@/shell/ui'
 import { withSnackBar, type InputsOf } from '@/state'
 import { SnackbarView } from './SnackbarView'
@@ -21,14 +21,22 @@ const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
   if (isVisible && message !== snackbarConfig) setMessage(snackbarConfig)
 
   const { isDrawn, position } = useTransition(isVisible)
-  const height = message.withTabBar ? 160 : 100
+  const top = message.withTabBar ? 160 : 100
+  const height = useSharedValue(0)
   const movement = useAnimatedStyle(() => ({
     opacity: position.value,
-    transform: [{ translateY: -position.value * height }],
+    // A long message in a large font takes more room than that.
+    transform: [{ translateY: -position.value * Math.max(top, height.value) }],
   }))
   if (!isDrawn) return null
   return (
-    <Animated.View role="status" style={[styles.host, movement]}>
+    <Animated.View
+      onLayout={({ nativeEvent }) => {
+        height.value = nativeEvent.layout.height
+      }}
+      role="status"
+      style={[styles.host, movement]}
+    >
       <SnackbarView {...message} />
     </Animated.View>
   )

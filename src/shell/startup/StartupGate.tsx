@@ -44,9 +44,8 @@ const Gate = ({ isSigningIn, onReady, progress: reached }: StartupGateProps) => 
   useEffect(() => {
     MixpanelService.track(mixpanelEvents.SESSION_STARTED)
   }, [])
-  useEffect(() => {
-    if (isReady) hideNativeSplash()
-  }, [isReady])
+  // Not before the navigation stands in its place: the empty ground is black on a dark phone.
+  useEffect(() => hideNativeSplash, [])
 
   if (isOffline || isStuck) return <NoNetworkScreen />
   return isReady ? <StartupSplash onReady={onReady} /> : <SlowStart />

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { hideNativeSplash } from '@/device/nativeSplash'
 import { withAppContext } from '@/shell/contexts'
 import {
   createInjector,
@@ -42,6 +43,7 @@ const Splash = ({
   const isBare = !clientPicture && !groupLogo && !forceDefaultSplashScreen
   useEffect(() => {
     if (isBare) onReady()
+    else hideNativeSplash()
   }, [isBare, onReady])
 
   const end = () => setTimeout(onReady, PAUSE)

@@ -3,7 +3,6 @@ import { useCallback, useEffect, useState } from 'react'
 import { useStore } from 'react-redux'
 import { inAppBrowser } from '@/device/inAppBrowser'
 import { getLaunchLink, listenForLinks } from '@/device/links'
-import { takeLoginMark } from '@/device/loginMark'
 import { showAddress } from '@/device/pageAddress'
 import {
   getConnectedUser,
@@ -59,7 +58,7 @@ export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boo
     })
   })
   useEffect(() => {
-    readLaunchLink(links.receive).then(setLaunchLink)
+    readLaunchLink().then(setLaunchLink)
     return listenForLinks(links.receive)
   }, [links])
 
@@ -80,15 +79,9 @@ export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boo
   )
 }
 
-const readLaunchLink = async (receive: (link: string) => void) => {
+const readLaunchLink = async () => {
   try {
-    const launchLink = (await getLaunchLink()) ?? ''
-    if (launchLink && (await takeLoginMark())) {
-      // The application has not been launched: it was ended under the browser that answers now.
-      receive(launchLink)
-      return ''
-    }
-    const link = withoutToken(launchLink)
+    const link = withoutToken((await getLaunchLink()) ?? '')
     showAddress(link)
     return link
   } catch (error) {

@@ -1,4 +1,3 @@
-import { markLogin, takeLoginMark } from '@/device/loginMark'
 import { getKelmoUrl, type KelmoRequest } from './getKelmoUrl'
 import { openInAppBrowser, type InAppBrowserRequest } from './openInAppBrowser'
 
@@ -12,7 +11,6 @@ export const openWebLogin = ({
   ...request
 }: KelmoRequest & Omit<InAppBrowserRequest, 'url'>): Promise<void> => {
   isPending = true
-  void markLogin()
   return openInAppBrowser({ options, toolbarColor, url: getKelmoUrl(request) })
 }
 
@@ -20,7 +18,6 @@ export const openWebLogin = ({
 export const takePendingWebLogin = (): boolean => {
   const wasPending = isPending
   isPending = false
-  void takeLoginMark()
   return wasPending
 }
 

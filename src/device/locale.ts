@@ -1,11 +1,5 @@
-import { getLanguageTag } from './languageTag'
+import { getLanguageTag, getRegion } from './languageTag'
 
-/** "region" gives the country of the device's locale ("FR" of "fr-FR"), anything else the language. */
-export const getDeviceLocale = (kind?: string): string => {
-  const parts = (getLanguageTag() ?? 'en').split(/[-_]/)
-  if (kind !== 'region') return parts[0] as string
-  // A single letter begins the extensions: "en-GB-u-hc-h23".
-  const extensions = parts.findIndex(part => part.length === 1)
-  const identifier = extensions < 0 ? parts : parts.slice(0, extensions)
-  return identifier.at(-1)?.slice(-2) ?? ''
-}
+/** "region" gives the country that the device is set to, such as "FR", anything else the language. */
+export const getDeviceLocale = (kind?: string): string =>
+  kind === 'region' ? (getRegion() ?? '') : ((getLanguageTag() ?? 'en').split(/[-_]/)[0] as string)

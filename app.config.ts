@@ -54,6 +54,8 @@ const config: ExpoConfig = {
       monochromeImage: `${pictures}/monochrome.png`,
       backgroundColor: BRAND_COLOR,
     },
+    // Filming is left to the camera application.
+    blockedPermissions: ['android.permission.RECORD_AUDIO'],
     permissions: [
       'android.permission.POST_NOTIFICATIONS',
       'android.permission.health.READ_STEPS',
@@ -79,7 +81,8 @@ const config: ExpoConfig = {
       {
         photosPermission: 'Choose a picture for your profile or your team.',
         cameraPermission: 'Take a picture for your profile or your team.',
-        microphonePermission: false,
+        // Web pages that want a file let the member film one. Without this iOS ends the application.
+        microphonePermission: 'Record the sound of your videos.',
       },
     ],
     [

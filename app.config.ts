@@ -40,8 +40,8 @@ const config: ExpoConfig = {
       CFBundleAllowMixedLocalizations: true,
       // iOS ends an application that asks for this permission without a reason.
       NSUserTrackingUsageDescription: 'This tells us which of our campaigns brought you here.',
-      // Nothing asks for it, but a library that comes along could: the store wants a reason then.
-      NSLocationWhenInUseUsageDescription: 'Your location is not used.',
+      // Only web pages may ask, but a library could too: the store wants a reason then.
+      NSLocationWhenInUseUsageDescription: 'A page that you have opened asks where you are.',
     },
     ...{ secrets },
   },

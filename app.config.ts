@@ -1,5 +1,6 @@
 import type { ExpoConfig } from 'expo/config'
 import { readBuildConfiguration, readSecrets } from './build-values'
+import questions from './build-values/questions.json'
 import { version } from './package.json'
 import {
   withAndroidMinimum,
@@ -14,6 +15,8 @@ const build = readBuildConfiguration()
 const { APP_NAME = '', ANDROID_ID = '', BRAND_COLOR, PLATFORM, SCHEME = '' } = build.values
 const pictures = `./src/platforms/${PLATFORM}/icon`
 const secrets = readSecrets()
+/** Why iOS asks the member for something. It ends an application that wants it without a reason. */
+const reasons = questions.en
 
 // "beta" and "dev" builds are installed beside the one from the store.
 const { BUILD_NUMBER = '1', BUILD_TYPE } = process.env
@@ -28,6 +31,7 @@ const config: ExpoConfig = {
   icon: `${pictures}/icon.png`,
   userInterfaceStyle: 'automatic',
   extra: { build },
+  locales: { en: { ios: questions.en }, fr: { ios: questions.fr } },
   // The tool kit leaves both system records out of browser builds, and the secrets with them.
   ios: {
     bundleIdentifier: bundleId,
@@ -38,10 +42,9 @@ const config: ExpoConfig = {
     infoPlist: {
       // Else the system's own pages, such as the camera, speak English to everybody.
       CFBundleAllowMixedLocalizations: true,
-      // iOS ends an application that asks for this permission without a reason.
-      NSUserTrackingUsageDescription: 'This tells us which of our campaigns brought you here.',
+      NSUserTrackingUsageDescription: reasons.NSUserTrackingUsageDescription,
       // Only web pages may ask, but a library could too: the store wants a reason then.
-      NSLocationWhenInUseUsageDescription: 'A page that you have opened asks where you are.',
+      NSLocationWhenInUseUsageDescription: reasons.NSLocationWhenInUseUsageDescription,
     },
     ...{ secrets },
   },
@@ -79,17 +82,17 @@ const config: ExpoConfig = {
     [
       'expo-image-picker',
       {
-        photosPermission: 'Choose a picture for your profile or your team.',
-        cameraPermission: 'Take a picture for your profile or your team.',
-        // Web pages that want a file let the member film one. Without this iOS ends the application.
-        microphonePermission: 'Record the sound of your videos.',
+        photosPermission: reasons.NSPhotoLibraryUsageDescription,
+        cameraPermission: reasons.NSCameraUsageDescription,
+        // Web pages that want a file let the member film one.
+        microphonePermission: reasons.NSMicrophoneUsageDescription,
       },
     ],
     [
       'expo-media-library',
       {
-        photosPermission: 'Choose a picture for your profile or your team.',
-        savePhotosPermission: 'Keep the pictures of your results.',
+        photosPermission: reasons.NSPhotoLibraryUsageDescription,
+        savePhotosPermission: reasons.NSPhotoLibraryAddUsageDescription,
         // The system's own picker hands over single pictures, and saving one needs none of these: the
         // store refuses applications that ask for all pictures without need.
         granularPermissions: [],
@@ -107,9 +110,9 @@ const config: ExpoConfig = {
     [
       '@kingstinct/react-native-healthkit',
       {
-        NSHealthShareUsageDescription: 'Your steps and workouts become points.',
+        NSHealthShareUsageDescription: reasons.NSHealthShareUsageDescription,
         // The store wants both reasons, also from who only reads.
-        NSHealthUpdateUsageDescription: 'Nothing is written to your health data.',
+        NSHealthUpdateUsageDescription: reasons.NSHealthUpdateUsageDescription,
         background: false,
       },
     ],

@@ -37,6 +37,9 @@ const config: ExpoConfig = {
     bundleIdentifier: bundleId,
     buildNumber: BUILD_NUMBER,
     userInterfaceStyle: 'automatic',
+    supportsTablet: true,
+    // Only so may a tablet's application keep upright.
+    requireFullScreen: true,
     // For push messages. An archive for the store gets "production" from its profile.
     entitlements: { 'aps-environment': 'development' },
     infoPlist: {

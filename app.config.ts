@@ -15,8 +15,6 @@ const build = readBuildConfiguration()
 const { APP_NAME = '', ANDROID_ID = '', BRAND_COLOR, PLATFORM, SCHEME = '' } = build.values
 const pictures = `./src/platforms/${PLATFORM}/icon`
 const secrets = readSecrets()
-/** Why iOS asks the member for something. It ends an application that wants it without a reason. */
-const reasons = questions.en
 
 // "beta" and "dev" builds are installed beside the one from the store.
 const { BUILD_NUMBER = '1', BUILD_TYPE } = process.env
@@ -43,11 +41,11 @@ const config: ExpoConfig = {
     // For push messages. An archive for the store gets "production" from its profile.
     entitlements: { 'aps-environment': 'development' },
     infoPlist: {
+      // iOS ends an application that asks the member for something without a reason, a video for a web
+      // page included. The store also wants reasons for what a library could ask, but never does here.
+      ...questions.en,
       // Else the system's own pages, such as the camera, speak English to everybody.
       CFBundleAllowMixedLocalizations: true,
-      NSUserTrackingUsageDescription: reasons.NSUserTrackingUsageDescription,
-      // Only web pages may ask, but a library could too: the store wants a reason then.
-      NSLocationWhenInUseUsageDescription: reasons.NSLocationWhenInUseUsageDescription,
     },
     ...{ secrets },
   },
@@ -82,25 +80,10 @@ const config: ExpoConfig = {
         backgroundColor: BRAND_COLOR,
       },
     ],
-    [
-      'expo-image-picker',
-      {
-        photosPermission: reasons.NSPhotoLibraryUsageDescription,
-        cameraPermission: reasons.NSCameraUsageDescription,
-        // Web pages that want a file let the member film one.
-        microphonePermission: reasons.NSMicrophoneUsageDescription,
-      },
-    ],
-    [
-      'expo-media-library',
-      {
-        photosPermission: reasons.NSPhotoLibraryUsageDescription,
-        savePhotosPermission: reasons.NSPhotoLibraryAddUsageDescription,
-        // The system's own picker hands over single pictures, and saving one needs none of these: the
-        // store refuses applications that ask for all pictures without need.
-        granularPermissions: [],
-      },
-    ],
+    'expo-image-picker',
+    // Android's own picker hands over single pictures, and saving one needs no permission: the store
+    // refuses applications that ask for all pictures without need.
+    ['expo-media-library', { granularPermissions: [] }],
     [
       'react-native-notify-kit',
       {
@@ -110,15 +93,7 @@ const config: ExpoConfig = {
       },
     ],
     'react-native-health-connect',
-    [
-      '@kingstinct/react-native-healthkit',
-      {
-        NSHealthShareUsageDescription: reasons.NSHealthShareUsageDescription,
-        // The store wants both reasons, also from who only reads.
-        NSHealthUpdateUsageDescription: reasons.NSHealthUpdateUsageDescription,
-        background: false,
-      },
-    ],
+    ['@kingstinct/react-native-healthkit', { background: false }],
     [
       '@stripe/stripe-react-native',
       { merchantIdentifier: `merchant.${bundleId}`, enableGooglePay: true },

@@ -1,14 +1,10 @@
 import { getLocales } from 'expo-localization'
-import { Platform } from 'react-native'
 
 /** Such as "fr-FR". */
 export const getLanguageTag = (): string | undefined => getLocales()[0]?.languageTag
 
 /** Such as "FR". On iOS it is a setting of its own: who reads British English may live in France. */
-export const getRegion = (): string | null | undefined => {
-  const [locale] = getLocales()
-  return Platform.OS === 'ios' ? locale?.regionCode : locale?.languageRegionCode
-}
+export const getRegion = (): string | null | undefined => getLocales()[0]?.regionCode
 
 /** Tells screen readers in which language to speak. A phone's go by the phone's own. */
 export const setPageLanguage = (_tag: string): void => {}

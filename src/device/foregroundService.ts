@@ -22,10 +22,13 @@ export class ForegroundService {
   static async startService(notification: StickyNotification): Promise<void> {
     await show(notification)
     const { default: notifications, AuthorizationStatus } = await loadLibrary()
-    // Since Android 13 nothing shows before the member has agreed.
-    const { authorizationStatus } = await notifications.requestPermission()
+    // Since Android 13 nothing shows before the member has agreed. Only the first time: even where
+    // nobody is asked any more, a request takes the application out of the front for a moment.
+    const { authorizationStatus } = await notifications.getNotificationSettings()
+    if (authorizationStatus !== AuthorizationStatus.NOT_DETERMINED) return
+    await notifications.requestPermission()
     // The steps may have changed while the question was open.
-    if (authorizationStatus === AuthorizationStatus.AUTHORIZED && latest) await show(latest)
+    if (latest) await show(latest)
   }
 
   static updateNotification = show

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet } from 'react-native'
+import { StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { lightColors, useTheme, withPackagedFont } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
@@ -36,20 +36,21 @@ export const FloatingLabel = ({
   }))
   const palette = isOnGrey ? lightColors : colors
   return (
-    <Animated.Text
-      // The field has the same text as its name.
-      aria-hidden
-      maxFontSizeMultiplier={LARGEST_SCALE}
-      numberOfLines={1}
-      style={[
-        styles.label,
-        withPackagedFont({ fontFamily: input.fontFamily }),
-        { color: isFocused ? palette.grey100 : palette.grey80 },
-        movement,
-      ]}
-    >
-      {text}
-    </Animated.Text>
+    // The field has the same text as its name. A text alone would take the taps on Android.
+    <View aria-hidden style={styles.place}>
+      <Animated.Text
+        maxFontSizeMultiplier={LARGEST_SCALE}
+        numberOfLines={1}
+        style={[
+          styles.text,
+          withPackagedFont({ fontFamily: input.fontFamily }),
+          { color: isFocused ? palette.grey100 : palette.grey80 },
+          movement,
+        ]}
+      >
+        {text}
+      </Animated.Text>
+    </View>
   )
 }
 
@@ -60,14 +61,6 @@ const SIZE = 12
 const RAISED_SIZE = 8
 
 const styles = StyleSheet.create({
-  label: {
-    left: 15,
-    letterSpacing: 1,
-    pointerEvents: 'none',
-    position: 'absolute',
-    right: 15,
-    textTransform: 'uppercase',
-    top: 8,
-    userSelect: 'none',
-  },
+  place: { left: 15, pointerEvents: 'none', position: 'absolute', right: 15, top: 8 },
+  text: { letterSpacing: 1, textTransform: 'uppercase', userSelect: 'none' },
 })

@@ -53,7 +53,14 @@ const noInsets = { top: 0, right: 0, bottom: 0, left: 0 }
 
 /** Fills its parent and scrolls. */
 export const ScreenScrollViewContainer = ({ style, ...props }: ScrollViewProps) => (
-  <ScrollView {...props} style={[styles.screen, useWhiteGround(), style]} />
+  <ScrollView
+    // On iOS the keyboard would hide the fields that it is open for.
+    automaticallyAdjustKeyboardInsets
+    // Else the first tap on a button would do no more than close the keyboard.
+    keyboardShouldPersistTaps="handled"
+    {...props}
+    style={[styles.screen, useWhiteGround(), style]}
+  />
 )
 
 export const ModalContainer = ({ style, ...props }: ViewProps) => (

@@ -95,27 +95,30 @@ export const SlidingWindow = ({
       transparent
       visible={isDrawn}
     >
-      <GestureHandlerRootView style={[styles.window, !isVisible && styles.leaving]}>
-        {/* Not a button: it takes neither the focus nor the place of one for screen readers. */}
-        <Animated.View
-          onResponderRelease={close}
-          onStartShouldSetResponder={() => true}
-          style={[StyleSheet.absoluteFill, styles.backdrop, dim]}
-          testID="modal-backdrop"
-        />
-        <KeyboardRoom
-          enabled={avoidKeyboard}
-          style={[styles.window, styles.letsThrough, { justifyContent: position.justifyContent }]}
-        >
-          <GestureDetector gesture={swipe}>
-            <Animated.View style={[styles.content, movement]}>
-              {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
-              <View style={styles.focused} tabIndex={-1} testID="modal-content">
-                <WindowQueue.Provider value={innerQueue}>{children}</WindowQueue.Provider>
-              </View>
-            </Animated.View>
-          </GestureDetector>
-        </KeyboardRoom>
+      <GestureHandlerRootView style={styles.window}>
+        {/* Android's gesture view itself cannot let touches through. */}
+        <View collapsable={false} style={[styles.window, !isVisible && styles.leaving]}>
+          {/* Not a button: it takes neither the focus nor the place of one for screen readers. */}
+          <Animated.View
+            onResponderRelease={close}
+            onStartShouldSetResponder={() => true}
+            style={[StyleSheet.absoluteFill, styles.backdrop, dim]}
+            testID="modal-backdrop"
+          />
+          <KeyboardRoom
+            enabled={avoidKeyboard}
+            style={[styles.window, styles.letsThrough, { justifyContent: position.justifyContent }]}
+          >
+            <GestureDetector gesture={swipe}>
+              <Animated.View style={[styles.content, movement]}>
+                {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
+                <View style={styles.focused} tabIndex={-1} testID="modal-content">
+                  <WindowQueue.Provider value={innerQueue}>{children}</WindowQueue.Provider>
+                </View>
+              </Animated.View>
+            </GestureDetector>
+          </KeyboardRoom>
+        </View>
       </GestureHandlerRootView>
     </Modal>
   )

@@ -37,5 +37,10 @@ export const StepModal = ({
 )
 
 const styles = StyleSheet.create({
-  box: { maxHeight: Dimensions.get('window').height * 0.85, overflow: 'hidden' },
+  box: {
+    // Above a keyboard there is less room.
+    flexShrink: 1,
+    maxHeight: Dimensions.get('window').height * 0.85,
+    overflow: 'hidden',
+  },
 })

@@ -1,17 +1,19 @@
 import type { ImagePickerAsset } from 'expo-image-picker'
 import type { ImageSettings, OpenImagePicker, PickedImage } from './imagePickerTypes'
+import { overWindows } from './windows'
 
 export const openImagePicker: OpenImagePicker = async (source, settings) => {
   const picker = await import('expo-image-picker')
   const options = { mediaTypes: 'images', quality: settings.quality } as const
   try {
     if (source === 'library') {
-      return await answerWith(await picker.launchImageLibraryAsync(options), settings)
+      const result = await overWindows(() => picker.launchImageLibraryAsync(options))
+      return await answerWith(result, settings)
     }
     // Without this iOS opens no camera. Android has asked before, and does not ask again.
     const { granted } = await picker.requestCameraPermissionsAsync()
     if (!granted) return { errorCode: 'permission' }
-    const result = await picker.launchCameraAsync(options)
+    const result = await overWindows(() => picker.launchCameraAsync(options))
     if (settings.saveToPhotos && result.assets?.[0]) await saveToPhotos(result.assets[0].uri)
     return await answerWith(result, settings)
   } catch (error) {

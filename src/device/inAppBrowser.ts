@@ -8,6 +8,7 @@ import { Platform } from 'react-native'
 import type { InAppBrowser } from './inAppBrowserTypes'
 import { nextTimeInFront } from './inFront'
 import { openOutside } from './openOutside'
+import { overWindows } from './windows'
 
 const isIOS = Platform.OS === 'ios'
 
@@ -17,20 +18,22 @@ export const inAppBrowser: InAppBrowser = {
       openOutside(address)
       return
     }
-    const { type } = await openBrowserAsync(address, {
-      dismissButtonStyle: settings.dismissButtonStyle,
-      controlsColor: settings.preferredControlTintColor,
-      presentationStyle: settings.modalPresentationStyle as WebBrowserPresentationStyle,
-      readerMode: settings.readerMode,
-      showTitle: settings.showTitle,
-      // One setting colours the bar of both systems.
-      toolbarColor: isIOS ? settings.preferredBarTintColor : settings.toolbarColor,
-      secondaryToolbarColor: settings.secondaryToolbarColor,
-      enableBarCollapsing: settings.enableUrlBarHiding,
-      enableDefaultShareMenuItem: settings.enableDefaultShare,
-      // Android closes the page with a link back only when it lies in the application's own task.
-      createTask: !settings.forceCloseOnRedirection,
-    })
+    const { type } = await overWindows(() =>
+      openBrowserAsync(address, {
+        dismissButtonStyle: settings.dismissButtonStyle,
+        controlsColor: settings.preferredControlTintColor,
+        presentationStyle: settings.modalPresentationStyle as WebBrowserPresentationStyle,
+        readerMode: settings.readerMode,
+        showTitle: settings.showTitle,
+        // One setting colours the bar of both systems.
+        toolbarColor: isIOS ? settings.preferredBarTintColor : settings.toolbarColor,
+        secondaryToolbarColor: settings.secondaryToolbarColor,
+        enableBarCollapsing: settings.enableUrlBarHiding,
+        enableDefaultShareMenuItem: settings.enableDefaultShare,
+        // Android closes the page with a link back only when it lies in the application's own task.
+        createTask: !settings.forceCloseOnRedirection,
+      }),
+    )
     // Android tells that the page has opened, not that it has closed.
     if ((type as string) === 'opened') await nextTimeInFront()
   },

@@ -1,10 +1,11 @@
 import type { OpenShareSheet } from './shareSheetTypes'
+import { overWindows } from './windows'
 
 export const openShareSheet: OpenShareSheet = async content => {
   // Loaded when something is first shared.
   const { default: Share } = require('react-native-share') as typeof import('react-native-share')
   try {
-    await Share.open(content)
+    await overWindows(() => Share.open(content))
   } catch {
     // Dismissed, mostly.
   }

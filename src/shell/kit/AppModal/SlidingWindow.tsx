@@ -11,9 +11,9 @@ import Animated, {
 } from 'react-native-reanimated'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
+import { useLeaving, useTurn, WindowQueue } from '@/device/windows'
 import { KeyboardRoom, noFocusRing } from '@/shell/ui'
 import { springConfig } from '@/utils/springConfig'
-import { useTurn, WindowQueue } from './useTurn'
 
 /** Where the content stands, how it comes and goes, and the swipe that closes it. */
 export const MODAL_POSITIONS = {
@@ -137,6 +137,7 @@ const useMovement = (isWanted: boolean) => {
   const isVisible = isWanted && hasTurn
   const shown = useSharedValue(0)
   const swiped = useSharedValue(0)
+  useLeaving(isDrawn && !isVisible)
   if (isVisible && !isDrawn) setIsDrawn(true)
   useEffect(() => {
     if (isVisible) swiped.value = 0

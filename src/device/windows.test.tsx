@@ -1,5 +1,5 @@
 import { act, renderHook } from '@testing-library/react-native'
-import { useTurn } from './useTurn'
+import { overWindows, useLeaving, useTurn } from './windows'
 
 test('on iOS a window that opens while another closes waits until that one has gone', () => {
   jest.useFakeTimers()
@@ -16,4 +16,18 @@ test('on iOS a window that opens while another closes waits until that one has g
   first.rerender(false)
   act(() => void jest.runAllTimers())
   expect([first.result.current, second.result.current]).toEqual([false, true])
+})
+
+test('on iOS a page of the system waits for a window that the same press closes', async () => {
+  jest.useFakeTimers()
+  const open = jest.fn(async () => 'photo')
+  const window = renderHook(useLeaving, { initialProps: false })
+  const answer = overWindows(open)
+  window.rerender(true)
+  await act(() => jest.advanceTimersByTimeAsync(300))
+  expect(open).not.toHaveBeenCalled()
+  window.rerender(false)
+  await act(() => jest.advanceTimersByTimeAsync(1000))
+  expect(open).toHaveBeenCalledTimes(1)
+  await expect(answer).resolves.toBe('photo')
 })

@@ -1,8 +1,9 @@
 import { Picker, type PickerProps } from '@react-native-picker/picker'
 import { useState } from 'react'
-import { Button, Modal, Platform, Pressable, StyleSheet, View } from 'react-native'
+import { Button, Keyboard, Modal, Platform, Pressable, StyleSheet, View } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import type { ChoiceListProps } from './choiceListTypes'
+import { SLIDE, useTurn } from './windows'
 
 /** A dialog on Android. On iOS a wheel in a sheet, which has a button to close it. */
 export const ChoiceList = <Value,>(props: ChoiceListProps<Value>) =>
@@ -11,6 +12,7 @@ export const ChoiceList = <Value,>(props: ChoiceListProps<Value>) =>
 const Dialog = <Value,>(props: ChoiceListProps<Value>) => (
   <Rows
     {...props}
+    accessibilityLabel={nameOf(props)}
     mode="dialog"
     style={[styles.cover, props.style, styles.invisible]}
     onFocus={props.onFocus}
@@ -24,7 +26,9 @@ const Dialog = <Value,>(props: ChoiceListProps<Value>) => (
 const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
   const { colors, disabled, doneText, onBlur, onDone, onFocus, testID } = props
   const [isOpen, setIsOpen] = useState(false)
+  const hasTurn = useTurn(isOpen, SLIDE)
   const open = () => {
+    Keyboard.dismiss()
     setIsOpen(true)
     onFocus?.()
   }
@@ -36,14 +40,14 @@ const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
   return (
     <>
       <Pressable
-        aria-label={props['aria-label']}
+        aria-label={nameOf(props)}
         disabled={disabled}
         onPress={open}
         role="combobox"
         style={styles.cover}
         testID={testID}
       />
-      <Modal animationType="slide" transparent visible={isOpen} onRequestClose={close}>
+      <Modal animationType="slide" onRequestClose={close} transparent visible={isOpen && hasTurn}>
         <Pressable accessible={false} onPress={close} style={styles.rest} />
         <View style={[styles.sheet, { backgroundColor: colors.ground }]}>
           <View style={styles.done}>
@@ -56,15 +60,23 @@ const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
   )
 }
 
+/** Screen readers hear it together with the choice, which the member sees below the touch area. */
+const nameOf = <Value,>({ 'aria-label': label, choices, value }: ChoiceListProps<Value>) =>
+  [label, choices.find(choice => choice.value === value)?.label].filter(Boolean).join(', ')
+
 type RowsProps<Value> = Pick<
   ChoiceListProps<Value>,
   'aria-label' | 'choices' | 'disabled' | 'onChange' | 'value'
 > &
-  Pick<PickerProps, 'itemStyle' | 'mode' | 'onBlur' | 'onFocus' | 'style' | 'testID'>
+  Pick<
+    PickerProps,
+    'accessibilityLabel' | 'itemStyle' | 'mode' | 'onBlur' | 'onFocus' | 'style' | 'testID'
+  >
 
 /** The library takes only texts and numbers as values, so the rows are numbered. */
 const Rows = <Value,>({
   'aria-label': label,
+  accessibilityLabel = label,
   choices,
   disabled,
   itemStyle,
@@ -77,10 +89,12 @@ const Rows = <Value,>({
   value,
 }: RowsProps<Value>) => {
   const chosen = choices.findIndex(choice => choice.value === value)
+  // Stays when something is chosen: the rows would jump under the finger.
+  const [hasEmptyRow, setHasEmptyRow] = useState(false)
+  if (chosen < 0 && !hasEmptyRow) setHasEmptyRow(true)
   return (
     <Picker
-      {...{ itemStyle, mode, onBlur, onFocus, style, testID }}
-      accessibilityLabel={label}
+      {...{ accessibilityLabel, itemStyle, mode, onBlur, onFocus, style, testID }}
       enabled={!disabled}
       prompt={label}
       selectedValue={chosen}
@@ -90,7 +104,7 @@ const Rows = <Value,>({
       }}
     >
       {/* Without it the first choice would count as chosen, and could not be picked. */}
-      {chosen < 0 && <Picker.Item label="" value={-1} />}
+      {hasEmptyRow && <Picker.Item label="" value={-1} />}
       {choices.map((choice, position) => (
         <Picker.Item key={position} label={choice.label} value={position} />
       ))}
@@ -100,7 +114,8 @@ const Rows = <Value,>({
 
 const styles = StyleSheet.create({
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, fontSize: 16 },
-  invisible: { opacity: 0, backgroundColor: 'transparent' },
+  // Screen readers pass over what has no opacity at all.
+  invisible: { opacity: 0.01, backgroundColor: 'transparent' },
   rest: { flex: 1 },
   sheet: { paddingBottom: initialWindowMetrics?.insets.bottom },
   done: { alignSelf: 'flex-end', paddingHorizontal: 12, paddingTop: 8 },

@@ -12,10 +12,10 @@ export const WindowQueue = createContext<Queue>([])
 
 /** Milliseconds in which iOS takes a closed window away. What slides out by itself takes longer. */
 const PAUSE = 100
-const SLIDE = 500
+export const SLIDE = 500
 
 /** Whether a window may open now: each waits until the one before it has gone. */
-export const useTurn = (isWanted: boolean) => {
+export const useTurn = (isWanted: boolean, pause = PAUSE) => {
   const queue = useContext(WindowQueue)
   const [hasTurn, setHasTurn] = useState(false)
   useEffect(() => {
@@ -29,9 +29,9 @@ export const useTurn = (isWanted: boolean) => {
         const place = queue.indexOf(begin)
         queue.splice(place, 1)
         if (place === 0) queue[0]?.()
-      }, PAUSE)
+      }, pause)
     }
-  }, [isWanted, queue])
+  }, [isWanted, pause, queue])
   return !isIOS || hasTurn
 }
 

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
-import { Dimensions, Modal, StyleSheet, View } from 'react-native'
+import { Dimensions, Keyboard, Modal, StyleSheet, View } from 'react-native'
 import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, {
   cancelAnimation,
@@ -140,8 +140,11 @@ const useMovement = (isWanted: boolean) => {
   useLeaving(isDrawn && !isVisible)
   if (isVisible && !isDrawn) setIsDrawn(true)
   useEffect(() => {
-    if (isVisible) swiped.value = 0
-    else cancelAnimation(swiped)
+    if (isVisible) {
+      // On iOS the keyboard of a field below would stay over the window.
+      Keyboard.dismiss()
+      swiped.value = 0
+    } else cancelAnimation(swiped)
     const duration = isVisible ? 400 : 300
     shown.value = withTiming(isVisible ? 1 : 0, { duration }, isFinished => {
       if (isFinished && !isVisible) scheduleOnRN(setIsDrawn, false)

@@ -1,5 +1,5 @@
 import { useEffect, useState } from 'react'
-import { StyleSheet } from 'react-native'
+import { AccessibilityInfo, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useTransition } from '@/shell/ui'
 import { withSnackBar, type InputsOf } from '@/state'
@@ -9,12 +9,16 @@ type HostProps = Pick<InputsOf<typeof withSnackBar>, 'hideSnackBar' | 'snackbarC
 
 /** Shows the one short message that the store holds, for as long as it asks for. */
 const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
-  const { duration, isVisible } = snackbarConfig
+  const { duration, isVisible, title } = snackbarConfig
   useEffect(() => {
     // A message that comes while another is shown takes its place and the rest of its time.
     if (isVisible) setTimeout(hideSnackBar, duration)
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isVisible])
+  useEffect(() => {
+    // The role below makes only browsers read it out.
+    if (isVisible) AccessibilityInfo.announceForAccessibility(title)
+  }, [isVisible, title])
 
   // The store has forgotten the message before it has slid out of sight.
   const [message, setMessage] = useState(snackbarConfig)

@@ -69,6 +69,8 @@ export const VekButton = ({
   return (
     <Pressable
       role="button"
+      // Android reads out no hidden title.
+      accessibilityLabel={title}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={onPress}

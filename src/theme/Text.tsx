@@ -36,7 +36,7 @@ export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText
  * How far texts follow the system's setting, which on iOS goes up to 3.5 times the size: there a single
  * word no longer fits a phone.
  */
-const LARGEST_SCALE = 2
+export const LARGEST_SCALE = 2
 
 /** In a browser a text with a role can be focused, but only the mouse would press it. */
 const pressedByKeyboard = {

@@ -1,4 +1,5 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
+import { Dimensions } from 'react-native'
 import { ChallengeListCard } from './ChallengeListCard'
 import { getGradientStops, splitStops } from './gradientStops'
 
@@ -26,13 +27,17 @@ const card = {
 }
 
 test.each([
-  [22, false, true],
-  [43, false, true],
-  [44, false, false],
-  [44, true, true],
+  [22, false, 1, true],
+  [44, false, 1, false],
+  [44, true, 1, true],
+  // What the same lines take with another system font.
+  [44, false, 2, true],
+  [38, false, 0.85, false],
 ])(
-  'a title %p high, of several lines allowed: %p, leaves the subtitle: %p',
-  (height, multilineTitle, isShown) => {
+  'a title %p high, of several lines allowed: %p, in a font %p times the size, leaves the subtitle: %p',
+  (height, multilineTitle, fontScale, isShown) => {
+    const window = Dimensions.get('window')
+    Dimensions.set({ window: { ...window, fontScale } })
     render(<ChallengeListCard {...card} multilineTitle={multilineTitle} />)
     fireEvent(screen.getByText(card.title), 'layout', { nativeEvent: { layout: { height } } })
     expect(Boolean(screen.queryByText(card.subtitle))).toBe(isShown)

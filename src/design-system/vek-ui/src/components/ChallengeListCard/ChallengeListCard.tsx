@@ -4,13 +4,14 @@ import {
   Image,
   Pressable,
   StyleSheet,
+  useWindowDimensions,
   View,
   type GestureResponderEvent,
   type LayoutChangeEvent,
   type TextStyle,
 } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
-import { getThemeToken, Text, useTheme } from '@/theme'
+import { getThemeToken, LARGEST_SCALE, Text, useTheme } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
 import { Info } from '../Info/Info'
 import { Tag } from '../Tag/Tag'
@@ -67,6 +68,7 @@ export const ChallengeListCard = memo(
     const raise = useSpringOpacity(isHovered, isSpringImmediate)
     const gradient = useMemo(() => splitStops(getGradientStops(backgroundColor)), [backgroundColor])
     const lineHeight = isMobile ? 22 : 30
+    const shownLineHeight = lineHeight * Math.min(useWindowDimensions().fontScale, LARGEST_SCALE)
     const boxShadow = getThemeToken(
       theme,
       'challenges.card.hoverStyles.shaddowStyle.boxShadow',
@@ -114,7 +116,7 @@ export const ChallengeListCard = memo(
                       numberOfLines={multilineTitle ? 3 : 2}
                       onLayout={({ nativeEvent: { layout } }: LayoutChangeEvent) =>
                         setIsTitleWrapped(
-                          !multilineTitle && Math.trunc(layout.height / lineHeight) > 1,
+                          !multilineTitle && Math.round(layout.height / shownLineHeight) > 1,
                         )
                       }
                       style={{

@@ -36,7 +36,8 @@ export const Avatar = ({
   const picture = usePicture(source)
   const ground = overlayColor || colors.primary
   // Smaller letters could not be read: the end of a longer title is left out.
-  const letters = Math.min(Math.max(2, getCharacters(title).length), 4)
+  // Half a letter more leaves room for wide ones: "MW" would end as "M…".
+  const letters = Math.min(Math.max(1.5, getCharacters(title).length), 3.5)
   const circle = [
     styles.circle,
     { width: size, height: size, borderRadius: size / 2, backgroundColor: ground },
@@ -49,7 +50,7 @@ export const Avatar = ({
       // The circle is not larger with a large system font.
       allowFontScaling={false}
       numberOfLines={1}
-      style={[font, styles.title, { fontSize: size / letters, color: readableOn(ground) }]}
+      style={[font, styles.title, { fontSize: size / (letters + 0.5), color: readableOn(ground) }]}
     >
       {title}
     </Text>
@@ -59,6 +60,8 @@ export const Avatar = ({
     <Pressable
       role="button"
       accessibilityLabel={accessibilityLabel}
+      // Small circles are hard to hit.
+      hitSlop={Math.max((44 - size) / 2, 0)}
       onPress={onPress}
       style={({ pressed }) => [circle, pressed && { opacity: activeOpacity }]}
     >

@@ -62,6 +62,7 @@ export const ShareArea = ({
     <Pressable
       role="button"
       accessibilityLabel={t('instantWin.share')}
+      hitSlop={6}
       onPress={share}
       style={style}
     >

@@ -29,7 +29,8 @@ export const useCardTextColor = () => {
 
 const styles = StyleSheet.create({
   card: {
-    height: 300,
+    // Grows with a large system font.
+    minHeight: 300,
     borderRadius: 20,
     borderWidth: StyleSheet.hairlineWidth,
     boxShadow: '0 4px 12px 0 rgba(0, 0, 0, 0.12)',

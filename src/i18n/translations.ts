@@ -2,6 +2,7 @@ import { createInstance, type i18n as Instance, type InitOptions } from 'i18next
 import type { Dispatch } from 'redux'
 import { getBuildValue, getOneskyId } from '@/config/build'
 import { dayjs } from '@/config/dates'
+import { fetchJson } from '@/device/fetchJson'
 import { setPageLanguage } from '@/device/languageTag'
 import { storage } from '@/device/storage'
 import { I18N_LOADED_SUCCESS } from './actionTypes'
@@ -167,9 +168,9 @@ const lastTexts: Record<string, Texts> = {}
 const loadCatalogue = async (language: string): Promise<Texts | undefined> => {
   const address = catalogueFile().replace('{{lng}}', language).replace('{{ns}}', NAMESPACE)
   try {
-    const answer = await fetch(address)
+    const texts = await fetchJson<Texts>(address)
     // Without a prototype, or the text "constructor" would pass for a key.
-    if (answer.ok) lastTexts[language] = Object.assign(Object.create(null), await answer.json())
+    lastTexts[language] = Object.assign(Object.create(null), texts)
   } catch {
     // The application goes on with the texts that it has.
   }

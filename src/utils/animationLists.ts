@@ -1,5 +1,5 @@
 import { getBuildValue } from '@/config/build'
-import { fetchJson } from './fetchJson'
+import { fetchJson } from '@/device/fetchJson'
 
 /** Addresses of animations, by the name of their list. */
 export type AnimationLists = Record<string, string[]>

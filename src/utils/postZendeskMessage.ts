@@ -1,6 +1,6 @@
 import { getBuildValue } from '@/config/build'
+import { fetchJson } from '@/device/fetchJson'
 import type { User } from '@/engine/utils/records'
-import { fetchJson } from './fetchJson'
 
 interface Message {
   user: Pick<User, '_id' | 'email' | 'name' | 'first_name' | 'last_name'>
@@ -29,7 +29,7 @@ export const postZendeskMessage = ({ user, messageBody, zendeskId, subject }: Me
     {
       method: 'POST',
       headers: { Accept: 'application/json', 'Content-Type': 'application/json' },
-      body: JSON.stringify({ request }),
+      data: { request },
     },
   )
 }

@@ -1,4 +1,5 @@
 import { getBuildValue } from '@/config/build'
+import { fetchJson } from '@/device/fetchJson'
 import type {
   ActivityGradients,
   ActivityRecord,
@@ -6,7 +7,6 @@ import type {
   PagedList,
   PushedActivity,
 } from '@/engine/utils/records'
-import { fetchJson } from '@/utils/fetchJson'
 
 import { BaseApi, multipart } from './request'
 import { fillPath } from './route'

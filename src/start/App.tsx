@@ -9,6 +9,7 @@ import { isAndroid } from '@/config/platform'
 import { registerBackgroundTask } from '@/device/backgroundTask'
 import { TouchBoundary } from '@/device/crashReporter'
 import { followNetworkEvents } from '@/device/networkEvents'
+import { followTimezone } from '@/device/timezoneEvents'
 import { setNavigator } from '@/shell/navigation'
 import { setContextIcons } from '@/shell/navigation/tabIcons'
 import { ThemeProvider } from '@/shell/theme'
@@ -28,6 +29,7 @@ if (getBuildValue('HAS_STEP_TRACKER_BACKGROUND_SERVICE') === 'true' && isAndroid
 // again.
 NetInfo.configure({ reachabilityShouldRun: () => false })
 followNetworkEvents()
+followTimezone()
 checkEnvironment()
 const edition = getEdition()
 registerTheme(edition.theme)

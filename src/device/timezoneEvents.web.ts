@@ -1,0 +1,2 @@
+/** Browsers follow the time zone themselves. */
+export const followTimezone = (): void => {}

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { PagerDots } from '@/design-system/vek-ui'
 import { LandingSlide } from './LandingSlide'
@@ -21,7 +21,7 @@ export const LandingViewPager = ({
   onPageSelected,
 }: LandingViewPagerProps) => {
   const { width } = useWindowDimensions()
-  const [firstPage] = useState(activePageIndex)
+  const pager = useRef<ScrollView>(null)
   // A browser never says that a swipe has ended.
   const selectPageAt = (offset: number) => {
     const page = Math.min(Math.max(Math.round(offset / width), 0), slides.length - 1)
@@ -30,10 +30,14 @@ export const LandingViewPager = ({
   return (
     <View style={styles.area}>
       <ScrollView
+        ref={pager}
         horizontal
         pagingEnabled
         contentContainerStyle={styles.pages}
-        contentOffset={{ x: firstPage * width, y: 0 }}
+        // A phone that unfolds would stop between two pages.
+        onContentSizeChange={() =>
+          pager.current?.scrollTo({ x: activePageIndex * width, animated: false })
+        }
         onScroll={({ nativeEvent }) => selectPageAt(nativeEvent.contentOffset.x)}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}

@@ -84,6 +84,8 @@ export const Button = ({ onPress, title }: ButtonProps) => {
 /** The badge that says that the form keeps to the rules. */
 export const GDPRCompliantContainer = () => (
   <Image
+    // Else iOS passes over it.
+    accessible
     accessibilityRole="image"
     aria-label="GDPR"
     source={require('@/assets/img/consent/privacyBadge.png')}

@@ -61,6 +61,8 @@ const Header = ({
   const centre =
     topBarOptions?.withTitleImage && image ? (
       <Image
+        // Else iOS passes over it.
+        accessible
         aria-label={title}
         resizeMode="contain"
         source={toImageSource(image)}

@@ -41,10 +41,9 @@ test('a landing that waits for its slides lets people in', async ({ page, servic
   await expect(page.getByText('Run through the spring')).toBeVisible()
 })
 
-test('an edition without slides shows its logo, and waits for nothing', async ({ page, start }) => {
+test('an edition without slides lets people in, too', async ({ page, start }) => {
   await start({ edition: 'lottel' })
-  await expect(page.locator('img[src*="app_clients_logo/lottel"]')).toBeVisible()
-  await expect(page.getByRole('progressbar')).toHaveCount(0)
+  await expect(page.getByRole('progressbar')).toBeVisible()
   await expect(button(page, 'Log in')).toBeVisible()
 })
 

@@ -1,6 +1,6 @@
 import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
-import { ActivityIndicator, Image, StyleSheet, View } from 'react-native'
+import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
@@ -18,17 +18,11 @@ import { LoginFooter } from './LoginFooter'
 import { getLoginColors } from './loginTheme'
 
 type LoginScreenProps = Pick<InputsOf<typeof injectStore>, 'countryStore'> &
-  Pick<InputsOf<typeof withAppContext>, 'horizontalLogo' | 'platformContext'> &
+  Pick<InputsOf<typeof withAppContext>, 'platformContext'> &
   Pick<WithI18n, 't'> & { navigation: NavigationProp<ParamListBase> }
 
 /** The first screen of who is not signed in: what the application offers, and the two ways in. */
-const Screen = ({
-  countryStore = '',
-  horizontalLogo,
-  navigation,
-  platformContext = '',
-  t,
-}: LoginScreenProps) => {
+const Screen = ({ countryStore = '', navigation, platformContext = '', t }: LoginScreenProps) => {
   const theme = useTheme()
   const { bottom } = useSafeAreaInsets()
   const slides = useLandingSlides(platformContext, countryStore)
@@ -59,9 +53,6 @@ const Screen = ({
         </>
       ) : (
         <ActivityIndicator color={primary} size="large" style={styles.loading} />
-      )}
-      {slides?.length === 0 && (
-        <Image source={{ uri: horizontalLogo }} resizeMode="contain" style={styles.logo} />
       )}
       <View style={[styles.controls, { marginBottom: bottom + 24 }]}>
         {nextScreen ? (
@@ -110,7 +101,6 @@ const useLandingSlides = (edition: string, country: string) => {
 const styles = StyleSheet.create({
   screen: { flex: 1 },
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
-  logo: { position: 'absolute', top: '30%', alignSelf: 'center', width: '60%', height: 100 },
   controls: { alignItems: 'center', marginTop: 'auto', paddingHorizontal: 24, paddingTop: 8 },
 })
 

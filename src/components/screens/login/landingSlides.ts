@@ -49,14 +49,14 @@ interface LandingRequest {
   signal: AbortSignal
 }
 
-/** An empty list when the file has none for the edition in this country; rejects when it cannot be read. */
+/** Nothing when the file has none for the edition in this country; rejects when it cannot be read. */
 export const loadLandingSlides = async ({
   country,
   edition,
   signal,
-}: LandingRequest): Promise<LandingSlideRecord[]> => {
+}: LandingRequest): Promise<LandingSlideRecord[] | undefined> => {
   const file = await getAWS<LandingFile>({ path: getLoginViewPager() as string, signal })
   const slides = file[edition]
   if (!slides) console.error('Error fetching viewPager', `The file has nothing for "${edition}"`)
-  return Array.isArray(slides) ? slides : (slides?.[country.toLowerCase()] ?? [])
+  return Array.isArray(slides) ? slides : slides?.[country.toLowerCase()]
 }

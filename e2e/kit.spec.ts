@@ -71,6 +71,23 @@ test.describe('modals', () => {
     await page.getByRole('button', { name: 'Cancel' }).tap()
     await expect(modal).toHaveCount(0)
   })
+
+  test('a window that changes later does not resize one', async ({ page }) => {
+    const content = (await open(page, 'Bottom')).getByTestId('modal-content')
+    const before = await content.boundingBox()
+    await page.setViewportSize({ width: 700, height: 844 })
+    expect((await content.boundingBox())?.width).toBe(before?.width)
+  })
+})
+
+test('a window that changes later does not move short messages', async ({ application, page }) => {
+  await page.goto(`${application}/?gallery=short-messages`)
+  await page.getByRole('button', { name: 'Show one' }).click()
+  const message = page.getByRole('status')
+  await settle(message)
+  const before = await message.boundingBox()
+  await page.setViewportSize({ width: 390, height: 1000 })
+  expect((await message.boundingBox())?.y).toBe(before?.y)
 })
 
 test.describe('fields', () => {

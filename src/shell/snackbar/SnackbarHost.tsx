@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { AccessibilityInfo, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
+import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { useTransition } from '@/shell/ui'
 import { withSnackBar, type InputsOf } from '@/state'
 import { SnackbarView } from './SnackbarView'
@@ -27,10 +28,14 @@ const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
   const { isDrawn, position } = useTransition(isVisible)
   const top = message.withTabBar ? 160 : 100
   const height = useSharedValue(0)
+  // Read once: a window that changes later does not move the messages. On Android the window itself
+  // is higher than the room here.
+  const frame = useSafeAreaFrame()
+  const [room] = useState(frame.height)
   const movement = useAnimatedStyle(() => ({
     opacity: position.value,
     // A long message in a large font takes more room than that.
-    transform: [{ translateY: -position.value * Math.max(top, height.value) }],
+    transform: [{ translateY: room - position.value * Math.max(top, height.value) }],
   }))
   if (!isDrawn) return null
   return (
@@ -47,8 +52,7 @@ const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
 }
 
 const styles = StyleSheet.create({
-  // Hidden below the lower edge. On Android the window's height is not that of the room here.
-  host: { position: 'absolute', top: '100%', left: 0, right: 0 },
+  host: { position: 'absolute', top: 0, left: 0, right: 0 },
 })
 
 export const SnackbarHost = withSnackBar(Host)

@@ -1,8 +1,14 @@
 import { act, fireEvent, render, screen } from '@testing-library/react-native'
+import { SafeAreaProvider } from 'react-native-safe-area-context'
 import { Provider } from 'react-redux'
 import { getQelStore, showSnackBar, type SnackBarConfig } from '@/state'
 import { getTheme } from '@/theme'
 import { SnackbarHost, SnackbarView } from '.'
+
+const metrics = {
+  frame: { x: 0, y: 0, width: 390, height: 844 },
+  insets: { top: 0, right: 0, bottom: 0, left: 0 },
+}
 
 test('a message that comes while another is shown shares the rest of its time', () => {
   jest.useFakeTimers({ doNotFake: ['setImmediate'] })
@@ -12,7 +18,9 @@ test('a message that comes while another is shown shares the rest of its time', 
   const isVisible = () => store.getState().snackbarReducer.isVisible
   render(
     <Provider store={store}>
-      <SnackbarHost />
+      <SafeAreaProvider initialMetrics={metrics}>
+        <SnackbarHost />
+      </SafeAreaProvider>
     </Provider>,
   )
   show({ title: 'Saved' })

@@ -127,7 +127,8 @@ export const SlidingWindow = ({
 // Made here: the thread that follows the finger can only call functions of the animation library.
 const spring = springConfig()
 
-const { height } = Dimensions.get('window')
+// Read once: a window that changes later does not resize pop-ups.
+const { height, width } = Dimensions.get('window')
 const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
 
 /** `shown` moves from 0 to 1 and back; the content is drawn until it is back. */
@@ -163,8 +164,7 @@ const styles = StyleSheet.create({
     flexShrink: 1,
     marginBottom: Math.max(32, bottom),
     marginTop: Math.max(32, top),
-    // Of the window as it is now: some phones unfold.
-    width: '90%',
+    width: width * 0.9,
   },
   focused: { ...noFocusRing, flexShrink: 1 },
 })

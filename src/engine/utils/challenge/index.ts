@@ -32,7 +32,17 @@ import { getChallengeStats } from './stats'
 import { getChallengeTimeframeData, getChallengeTimeframeLiteral } from './timeframe'
 import { formatSuccessActivities } from './totals'
 
-export { getChallengeProgression, getHasSeenInstantWin }
+export * from './kinds'
+export { getChallengeProgression } from './progress'
+export { getChallengeRegisterParams } from './registration'
+export {
+  getChallengeState,
+  getChallengeTimeframeStatus,
+  getHasSeenInstantWin,
+  isCurrentUserRegistered,
+  isFinisher,
+} from './state'
+export { getChallengeStats } from './stats'
 
 export const challengeUtils = {
   asDistance,

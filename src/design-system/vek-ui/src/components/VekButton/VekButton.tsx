@@ -91,7 +91,8 @@ export const VekButton = ({
   )
 }
 
-const styles = StyleSheet.create({
+/** What other buttons build on. */
+export const styles = StyleSheet.create({
   button: {
     width: '100%',
     height: 44,

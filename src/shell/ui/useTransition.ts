@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { useSharedValue, withSpring } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
+import { springConfig } from '@/utils/springConfig'
 
 /** Moves from 0 to 1 and back, and tells whether there is anything to draw meanwhile. */
 export const useTransition = (isShown: boolean) => {
@@ -8,7 +9,7 @@ export const useTransition = (isShown: boolean) => {
   const position = useSharedValue(0)
   if (isShown && !isDrawn) setIsDrawn(true)
   useEffect(() => {
-    position.value = withSpring(isShown ? 1 : 0, undefined, isFinished => {
+    position.value = withSpring(isShown ? 1 : 0, springConfig(), isFinished => {
       if (isFinished && !isShown) scheduleOnRN(setIsDrawn, false)
     })
   }, [isShown, position])

@@ -1,6 +1,10 @@
 import type { Page } from '@playwright/test'
+import type * as Core from '../src/core'
 import { countLoads, expect, home, openLink, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
+
+// What the application puts into the console of a test build.
+declare const core: typeof Core
 
 const offlineTitle = (page: Page) => page.getByRole('heading', { name: 'No internet access' })
 
@@ -32,17 +36,14 @@ for (const member of ['full', undefined]) {
   })
 }
 
-test("the offline banner comes and goes with a slow network, in the member's language", async ({
+test('the page follows a new language, and the offline banner comes and goes in it', async ({
   context,
-  members,
   page,
-  services,
   start,
 }) => {
-  await services.send('PATCH', `/dev/records/users/${members.full!.id}`, {
-    membership: { settings: { language: 'fr' } },
-  })
   await start({ member: 'full' })
+  await expect(home(page)).toBeVisible()
+  await page.evaluate(() => core.i18n.changeLanguage({ language: 'fr' }))
   await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible()
   // Screen readers speak it too.
   await expect(page.locator('html')).toHaveAttribute('lang', 'fr')

@@ -155,7 +155,8 @@ test('after another member signs in nothing of the first is left, not even by a 
   ]
   const answers: Promise<unknown>[] = []
   for (const [path, action, fault] of late) {
-    await services.arm(path, { delay: 400, ...fault })
+    // Long enough for a busy machine to sign the next member in meanwhile.
+    await services.arm(path, { delay: 2000, ...fault })
     answers.push(app.dispatch(action))
   }
   await pause(50)
@@ -164,8 +165,7 @@ test('after another member signs in nothing of the first is left, not even by a 
   await Promise.all(answers)
   await isSignedIn(3)
   const { logsError, ...state } = app.getState()
-  // On a slow machine the late load ends its flags between the two sessions.
-  expect(logsError.filter(({ type }) => type !== 'GET_USER_ERROR')).toEqual([])
+  expect(logsError).toEqual([])
   expect(state.users.streamAppToken).toBeUndefined()
   expect(state.apps.init).toBe(false)
   expect(state.groups.group).toEqual({})

@@ -14,7 +14,7 @@ import {
   injectUpdateUser,
   type InputsOf,
 } from '@/state'
-import { readableOn, useTheme } from '@/theme'
+import { textOn, useTheme } from '@/theme'
 import { useWebLogin } from '../join/useWebLogin'
 
 /** What development and test builds need until the screen is there: a way in, through and out. */
@@ -108,7 +108,7 @@ const Action = ({ name, isChosen, onPress }: ActionProps) => {
       role="button"
       style={[styles.action, { backgroundColor: ground }]}
     >
-      <RegularText color={readableOn(ground)}>{name}</RegularText>
+      <RegularText color={textOn(ground)}>{name}</RegularText>
     </Pressable>
   )
 }

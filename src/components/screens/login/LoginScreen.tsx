@@ -86,9 +86,8 @@ const useLandingSlides = (edition: string, country: string) => {
       loadLandingSlides({ country, edition, signal: abort.signal })
         .then(loaded => !abort.signal.aborted && setSlides(loaded))
         .catch(error => {
-          if (abort.signal.aborted) return
           console.error('Error fetching viewPager', error)
-          nextTry = setTimeout(load, PAUSE)
+          if (!abort.signal.aborted) nextTry = setTimeout(load, PAUSE)
         })
     void load()
     return () => {

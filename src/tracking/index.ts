@@ -10,7 +10,7 @@ export {
 } from './crashReports'
 export { engagement } from './engagement'
 export { MixpanelService } from './mixpanelService'
-export { mixpanelEvents, mixpanelParams, mixpanelValues } from './names'
+export { brazeEvents, mixpanelEvents, mixpanelParams, mixpanelValues } from './names'
 export { brazePageViews } from './pageViews'
 export {
   getAuthorizationStatus,

@@ -151,3 +151,10 @@ export const mixpanelValues = {
   ONBOARDING: 'onboarding',
   OTHER: 'other',
 } as const
+
+/** The names of the engagement service's custom events. */
+export const brazeEvents = {
+  ACTION_CHALLENGE_ENTERED: 'action_challenge_entered',
+  ACTION_REWARD_REDEEMED: 'action_reward_redeemed',
+  ARTICLE_READ: 'Article read',
+} as const

@@ -9,6 +9,7 @@ import {
   type InputsOf,
   type RootState,
 } from '@/state'
+import { useLaterScreensAhead } from '../screenRegistry/laterChunk'
 import { filterNavigatorScreensFromStage, getMemberStage } from './memberScreens'
 import { Stack, stackRoute, windowHigh } from './NestedStack'
 import { getRoute, isBuildable } from './registered'
@@ -38,6 +39,7 @@ const Root = ({
   useEffect(() => {
     check()
   }, [check])
+  useLaterScreensAhead()
   const [nodes] = useState(() => getNavigator().screens ?? [])
   // The member's record changes all the time. Only the stage opens and closes parts of the tree.
   const stage = getMemberStage(user, hasGroupRestriction)

@@ -12,19 +12,16 @@ export interface ScreenRecord {
 /** The route's name, the record of a screen, or the one component that a tab draws by itself. */
 export type RegistryEntry = ScreenName | ScreenRecord | ComponentType<never>
 
-/**
- * A screen whose code runs when it is first shown. Its module exports the screen's record:
- *
- *     ProfileScreen: screen(ScreenNames.PROFILE, () => require('@/components/screens/profile')),
- */
-export const screen = (name: ScreenName, load: () => Record<string, unknown>): ScreenRecord => ({
-  name,
-  get component() {
-    const record = Object.values(load()).find(isScreenRecord)
-    if (record?.name !== name) throw new Error(`The module of "${name}" exports no such screen`)
-    return record.component
-  },
-})
+/** Gives the module that exports the record of the screen with this route. */
+export type LoadScreen = (name: ScreenName) => Record<string, unknown>
+
+export const loadComponent = (name: ScreenName, load: LoadScreen) => {
+  const record = Object.values(load(name))
+    .filter(isScreenRecord)
+    .find(exported => exported.name === name)
+  if (!record) throw new Error(`The module of "${name}" exports no such screen`)
+  return record.component
+}
 
 export const isScreenRecord = (entry: unknown): entry is ScreenRecord =>
   typeof entry === 'object' && entry !== null && 'component' in entry && 'name' in entry

@@ -1,7 +1,7 @@
 import type { ScreenName } from '@/config/routes'
 import { PlaceholderScreen } from './PlaceholderScreen'
 
-export { DashboardPlaceholder } from './DashboardPlaceholder'
-
 /** Stands where a screen is still missing, so that the way to it and on from it can be walked. */
-export const placeholder = (name: ScreenName) => ({ name, component: PlaceholderScreen })
+export const placeholder = (name: ScreenName) => ({
+  screen: { name, component: PlaceholderScreen },
+})

@@ -1,0 +1,23 @@
+import type { ComponentType } from 'react'
+import { ActivityIndicator } from 'react-native'
+import type { ScreenName } from '@/config/routes'
+import { useLaterScreens, type LaterScreens } from './laterChunk'
+import { loadComponent, type ScreenRecord } from './screen'
+
+type LaterKey = keyof LaterScreens
+
+/** The records of screens whose routes are known from the start, and whose code comes later. */
+export const laterRecords = (routes: Record<LaterKey, ScreenName>) =>
+  Object.fromEntries(
+    Object.entries(routes).map(([key, name]) => [key, laterRecord(key as LaterKey, name)]),
+  ) as Record<LaterKey, ScreenRecord>
+
+const laterRecord = (key: LaterKey, name: ScreenName): ScreenRecord => {
+  const LaterScreen = (inputs: object) => {
+    const { screens } = useLaterScreens()
+    if (!screens) return <ActivityIndicator style={{ flex: 1 }} />
+    const Screen = loadComponent(name, screens[key]) as ComponentType
+    return <Screen {...inputs} />
+  }
+  return { name, component: LaterScreen }
+}

@@ -1,0 +1,165 @@
+import { placeholder } from '@/components/screens/placeholders'
+import type { LoadScreen } from './screen'
+
+/**
+ * The code of every screen that a signed-in start does not show, by its key in the registry. Each
+ * module exports its screen's record, and runs when the screen is first shown.
+ *
+ * A browser fetches all of this as one file. Import no value from here, and give no screen an
+ * `import()` of its own: whatever two chunks share moves into a file that every start loads.
+ */
+export const laterScreens = {
+  ImagePreviewScreen: () => require('../kit/ImagePreview/ImagePreviewScreen'),
+
+  InstantWinScreen: placeholder,
+
+  ChallengeMyTeamScreen: placeholder,
+
+  ChallengeTeamListScreen: placeholder,
+
+  PausedExperienceScreen: placeholder,
+
+  JoinRootGroupScreen: placeholder,
+
+  JoinRootGroupConfirmScreen: placeholder,
+
+  JoinRootGroupErrorScreen: placeholder,
+
+  JoinSelectScreen: placeholder,
+
+  JoinSelectConfirmScreen: placeholder,
+
+  SelectEnterpriseScreen: placeholder,
+
+  LoginScreen: () => require('@/components/screens/login/LoginScreen'),
+
+  SignupScreen: () => require('@/components/screens/signup/SignupScreen'),
+
+  OnBoardingTeamMembersScreen: placeholder,
+
+  OnBoardingConnectAppsScreen: placeholder,
+
+  OnBoardingHealthScreen: placeholder,
+
+  OnBoardingTeamLottelScreen: placeholder,
+
+  OnBoardingTeamScreen: placeholder,
+
+  OnBoardingAndroidTrackerScreen: placeholder,
+
+  OnBoardingTeamRankingScreen: placeholder,
+
+  OnBoardingNewsletterScreen: placeholder,
+
+  OnBoardingPageSliderScreen: placeholder,
+
+  OnBoardingCustomNewslettersScreen: placeholder,
+
+  JoinWithCodeScreen: placeholder,
+
+  UserTypeCheckingScreen: placeholder,
+
+  UserEmailCheckingScreen: placeholder,
+
+  ProfileScreen: placeholder,
+
+  ArticleScreen: placeholder,
+
+  ArticlesByCategoryScreen: placeholder,
+
+  ArticlesListScreen: placeholder,
+
+  ExplorerScreen: placeholder,
+
+  MostViewedArticlesScreen: placeholder,
+
+  ChallengeScreen: placeholder,
+
+  InstantWinWinnersScreen: placeholder,
+
+  ChallengesListScreen: placeholder,
+
+  ChallengesListRegisteredFinishedScreen: placeholder,
+
+  ChallengesListFinishedScreen: placeholder,
+
+  ChallengesListRegisteredActiveScreen: placeholder,
+
+  ChallengeRankingScreen: placeholder,
+
+  ChallengeCreateTeamScreen: placeholder,
+
+  ChallengeJoinTeamByCodeScreen: placeholder,
+
+  ChallengeJoinTeamInfoScreen: placeholder,
+
+  ChangeUserSettingsFormScreen: placeholder,
+
+  ConnectAppDetailsScreen: placeholder,
+
+  ConnectAppListScreen: placeholder,
+
+  ContactScreen: placeholder,
+
+  HelpScreen: placeholder,
+
+  IosHealthScreen: placeholder,
+
+  LanguagesScreen: placeholder,
+
+  UnitiesScreen: placeholder,
+
+  MoreChangeGroupScreen: placeholder,
+
+  MoreCookiesPrivacyScreen: placeholder,
+
+  MoreScreen: placeholder,
+
+  PushNotificationsScreen: placeholder,
+
+  EmailNotificationsScreen: placeholder,
+
+  SettingsScreen: placeholder,
+
+  StoreScreen: placeholder,
+
+  RewardScreen: placeholder,
+
+  RewardsListScreen: placeholder,
+
+  UserRewardsListScreen: placeholder,
+
+  TeamHubScreen: placeholder,
+
+  TeamFeedScreen: placeholder,
+
+  GeneralLeaderboardScreen: placeholder,
+
+  SubteamLeaderboardScreen: placeholder,
+
+  CommentListScreen: placeholder,
+
+  MessageEditorScreen: placeholder,
+
+  WebviewScreen: () => require('../webPages/WebviewScreen'),
+
+  RaceRankingScreen: placeholder,
+
+  RaceResultScreen: placeholder,
+
+  BadgesScreen: placeholder,
+
+  SelectGroupScreen: placeholder,
+
+  ChangeGroupScreen: placeholder,
+
+  MissingUserInfosScreen: placeholder,
+
+  ShareCarouselScreen: placeholder,
+
+  CookiesPrivacyScreen: () => require('@/components/screens/cookiesPrivacy/CookiesPrivacyScreen'),
+
+  PushAuthorizationsScreen: placeholder,
+
+  AppearanceScreen: placeholder,
+} satisfies Record<string, LoadScreen>

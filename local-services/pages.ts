@@ -178,6 +178,12 @@ const switches: {
     body: '{"path": "/core/v3/challenges/list", "times": 1, "status": 500}',
   },
   {
+    title: 'Carry the next request of a path out, and cut its answer off',
+    path: '/dev/faults',
+    method: 'POST',
+    body: '{"path": "/core/v3/users", "method": "POST", "cut": true}',
+  },
+  {
     title: 'Finish a challenge for a member',
     path: '/dev/finish',
     method: 'POST',

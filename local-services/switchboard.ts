@@ -1,3 +1,5 @@
+import type { OutgoingHttpHeaders } from 'node:http'
+
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 
 /** What the next requests of a path meet instead of their service. */
@@ -15,6 +17,11 @@ export interface Fault {
   drop?: boolean
   /** Carry the request out, then break the connection off. */
   lost?: boolean
+  /**
+   * Carry the request out, send the head of the answer, and break off in its body. A browser may
+   * repeat a `lost` request by itself, but never this one.
+   */
+  cut?: boolean
 }
 
 export interface LoggedRequest {
@@ -37,7 +44,7 @@ export interface Switchboard {
 export const switchboard = (app: FastifyInstance): Switchboard => {
   const board: Switchboard = { faults: [], log: [] }
   const entries = new WeakMap<FastifyRequest, LoggedRequest>()
-  const lost = new WeakSet<FastifyRequest>()
+  const mishaps = new WeakMap<FastifyRequest, typeof breakOff>()
 
   app.addHook('onRequest', async request => {
     if (request.method === 'OPTIONS' || isOurs(request.url)) return
@@ -57,16 +64,21 @@ export const switchboard = (app: FastifyInstance): Switchboard => {
     if (fault.delay === 'forever') return reply.hijack()
     if (fault.delay) await new Promise(resolve => setTimeout(resolve, Number(fault.delay)))
     if (fault.drop) return breakOff(request, reply)
-    if (fault.lost) lost.add(request)
+    if (fault.lost || fault.cut) mishaps.set(request, fault.cut ? cutOff : breakOff)
     else if (fault.status) return reply.code(fault.status).send(fault.body ?? {})
     else if (fault.body !== undefined) return reply.send(fault.body)
   })
 
   app.addHook('onSend', async (request, reply, payload) => {
     const entry = entries.get(request)
-    if (lost.has(request)) breakOff(request, reply)
-    else if (entry) entry.status = reply.statusCode
-    return payload
+    const mishap = mishaps.get(request)
+    if (!mishap) {
+      if (entry) entry.status = reply.statusCode
+      return payload
+    }
+    mishap(request, reply)
+    // Nothing more is to be written to this connection.
+    return new Promise(() => undefined)
   })
 
   return board
@@ -89,6 +101,15 @@ const takeFault = (board: Switchboard, request: FastifyRequest) => {
 const breakOff = (request: FastifyRequest, reply: FastifyReply) => {
   reply.hijack()
   request.raw.socket.destroy()
+  return reply
+}
+
+const cutOff = (request: FastifyRequest, reply: FastifyReply) => {
+  // An answer without a body could not break in it.
+  const status = reply.statusCode === 204 ? 200 : reply.statusCode
+  reply.header('content-length', 1000).hijack()
+  reply.raw.writeHead(status, reply.getHeaders() as OutgoingHttpHeaders)
+  reply.raw.write('{', () => request.raw.socket.end())
   return reply
 }
 

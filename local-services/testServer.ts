@@ -72,6 +72,7 @@ const exchange = <T>(address: string, method: string, body: unknown, token?: str
     const call = request(address, { method, headers }, response => {
       const chunks: Buffer[] = []
       response.on('data', chunk => chunks.push(chunk))
+      response.once('error', reject)
       response.once('end', () => {
         const text = Buffer.concat(chunks).toString()
         const answer = response.headers['content-type']?.includes('json') ? JSON.parse(text) : text

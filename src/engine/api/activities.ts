@@ -16,6 +16,7 @@ type Sent = { activity: PushedActivity }
 export class ActivitiesApi extends BaseApi {
   getActivities = this.endpoint<PagedList<ActivityRecord>>()(
     'GET users/{userId}/activities{?clientId,skip,limit,startAt,endAt,search}',
+    { list: 'data' },
   )
   replay = this.endpoint<unknown, { query: object }>()('POST activities/replay-flow', {
     body: ['query'],

@@ -11,8 +11,12 @@ interface Pairing {
 
 /** The trackers that members connect. */
 export class AppsApi extends BaseApi {
-  getApps = this.endpoint<{ data: TrackerApp[] }>()('GET /apps', { withoutAuth: true })
+  getApps = this.endpoint<{ data: TrackerApp[] }>()('GET /apps', {
+    list: 'data',
+    withoutAuth: true,
+  })
   getUserApps = this.endpoint<{ data: UserApp[] }>()('GET /users/{userId}/apps', {
+    list: 'data',
     withoutAuth: true,
   })
   pullAppsByUserId = this.endpoint<FullResponse<{ meta: { pullTransactionId: string } }>>()(

@@ -13,13 +13,15 @@ type Sent = { payload: object }
 export class ChallengesApi extends BaseApi {
   getChallenges = this.endpoint<PagedList<Challenge>>()(
     'GET /v3/challenges?client={clientId}{?client=clientId,groupId,withHidden,limit}',
+    { list: 'data' },
   )
   getChallengesList = this.endpoint<PagedList<Challenge>>()(
     'GET /v3/challenges/list{?clientId,limit,skip,status,containRegistered,search}',
+    { list: 'data' },
   )
   getChallengesAdmin = this.endpoint<PagedList<Challenge>>()(
     'GET /v3/challenges?client={clientId}{?skip,groupId,limit,isAdmin,search,timeframe,type,sort}',
-    { defaults: { isAdmin: true } },
+    { list: 'data', defaults: { isAdmin: true } },
   )
   /** Takes a slug, too. */
   getChallenge = this.endpoint<Challenge>()('GET /v3/challenges/{challengeId}?client={clientId}')
@@ -30,7 +32,9 @@ export class ChallengesApi extends BaseApi {
   getChallengeStatus = this.endpoint<ChallengeStats>()(
     'GET /v3/challenges/{challengeId}/[group/{groupId}/]status?clientId={clientId}',
   )
-  getChallengeProducts = this.endpoint<Product[]>()('GET /v3/challenges/{challengeId}/products')
+  getChallengeProducts = this.endpoint<Product[]>()('GET /v3/challenges/{challengeId}/products', {
+    list: 'body',
+  })
   editChallenge = this.endpoint<Challenge, Sent>()(
     'PUT /v3/challenges/{challengeId}{?client-id=clientId}',
     { body: 'payload' },

@@ -7,7 +7,7 @@ type Sent = { data: object }
 export class CollectionsApi extends BaseApi {
   getCollections = this.endpoint<{ data: ArticleCollection[] }>()(
     'GET /collections{?clientId,groupId,search,language,skip,limit,onlineFilter,groupFilter}',
-    { defaults: { onlineFilter: true, groupFilter: true } },
+    { list: 'data', defaults: { onlineFilter: true, groupFilter: true } },
   )
   getCollection = this.endpoint<ArticleCollection>()('GET /collections/{collectionId}')
   createCollection = this.endpoint<unknown, Sent>()('POST /collections', { body: 'data' })

@@ -17,5 +17,6 @@ export class FeedApi extends BaseApi {
       params: { clientId, next },
       headers: apiVersion ? { 'api-version': String(apiVersion) } : undefined,
       fullResponse: true,
+      list: 'data',
     })
 }

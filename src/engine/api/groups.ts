@@ -9,14 +9,16 @@ export class GroupsApi extends BaseApi {
   /** Open to who has not signed up yet. */
   getGroups = this.endpoint<GroupResults>()(
     'GET /groups{?_id=groupId,childOf,code,clientId,skip,limit}',
-    { withoutAuth: true },
+    { list: 'results', withoutAuth: true },
   )
   getGroup = this.endpoint<GroupResults>()(
     'GET /groups/{groupId}{?clientId,withHierarchy,withSubGroup,search,skip,limit}',
+    { list: 'results' },
   )
   getGroupUsers = this.endpoint()('GET /groups/{groupId}/users{?clientId,skip,limit,sort,search}')
   getParentGroupsFromClient = this.endpoint<GroupResults>()(
     'GET /groups/parents{?clientId,skip,limit,sort,isActive,search}',
+    { list: 'results' },
   )
   createGroup = this.endpoint<unknown, Sent>()(
     'POST /groups{?clientId,shouldInitRanking,shouldEmitIdentify}',
@@ -28,6 +30,7 @@ export class GroupsApi extends BaseApi {
   )
   getResourceGroups = this.endpoint<ResourceGroupList>()(
     'GET /groups/resourceType/{resourceType}/resourceId/{resourceId}{?limit,skip,client=clientId,code}',
+    { list: 'data' },
   )
   createResourceGroup = this.endpoint<Group, Sent>()(
     'POST /groups/resourceType/{resourceType}/resourceId/{resourceId}{?client=clientId}',

@@ -15,9 +15,11 @@ export class InstantWinApi extends BaseApi {
   )
   getAllPrizes = this.endpoint<PagedList<InstantWinPrize>>()(
     'GET challenges/{challengeId}/prizes{?clientId,limit,skip}',
+    { list: 'data' },
   )
   getUserPrizes = this.endpoint<{ data: InstantWinDraw[] }>()(
     'GET /challenges/{challengeId}/users/{userId}/instant-win{?startAt,endDate}',
+    { list: 'data' },
   )
   createInstantWin = this.endpoint<unknown, Sent>()(
     'POST challenges/instant-win?clientId={clientId}',

@@ -18,6 +18,7 @@ export class PaymentsApi extends BaseApi {
   getCouponUsers = this.endpoint()('GET /coupon/{couponId}/users{?clientId,limit,next}')
   getCoupons = this.endpoint<PagedList<Coupon>>()(
     'GET /coupons{?clientId,limit,skip,identifier,sort,isAvailable}',
+    { list: 'data' },
   )
   getCoupon = this.endpoint<Coupon>()('GET /coupon/{couponId}{?clientId}')
   checkCoupon = this.endpoint<Coupon>()('GET /coupon/{code}/product/{productId}{?clientId}')

@@ -14,6 +14,6 @@ export class RankingsApi extends BaseApi {
   )
   getLeaderBoard = this.endpoint<FullResponse<PagedList<RankingRow>>>()(
     'GET /clients/{clientId}/{rankingType}/leaderboard[/{groupChildrenId}]{?challengeId,gender,group,limit,parent,progress,skip,sort,subgroup,topParent,week,month,year,search,country,topParentChallenge,groupChallenge,sport,sportCategory,categoryParams*}',
-    { defaults: { rankingType: 'groups' }, fullResponse: true },
+    { list: 'data', defaults: { rankingType: 'groups' }, fullResponse: true },
   )
 }

@@ -1,5 +1,7 @@
 import axios, { AxiosHeaders } from 'axios'
 
+import { readList } from '@/engine/utils/readList'
+
 import { type Arguments, fillRoute, pickValues, type Route, type Verb } from './route'
 
 type Provider = () => string | undefined
@@ -27,7 +29,12 @@ export interface CallOptions {
   withoutAuth?: boolean
   /** For a GET that changes something: it is never repeated. */
   once?: boolean
+  /** Where the answer holds a list. The request fails when something else is there: see `readList`. */
+  list?: ListPlace
 }
+
+/** A field of the answer's body, or the body itself. */
+type ListPlace = 'data' | 'results' | 'body'
 
 export interface FullResponse<Body> {
   data: Body
@@ -68,7 +75,7 @@ type VerbOperation = <Answer = unknown>(
 /** What an endpoint sends beside its path and query. */
 interface EndpointOptions<Sent, Defaults> extends Pick<
   CallOptions,
-  'headers' | 'fullResponse' | 'withoutAuth' | 'once'
+  'headers' | 'fullResponse' | 'withoutAuth' | 'once' | 'list'
 > {
   /** The argument that is the body, or the keys of the body, written as in a route's query. */
   body?: KeyOf<Sent> | (KeyOf<Sent> | `${string}=${KeyOf<Sent>}`)[]
@@ -150,7 +157,7 @@ const send = async <Answer>(
   { baseUrl, options }: BaseApi,
   verb: Verb,
   path: string,
-  { params, data, headers, fullResponse, withoutAuth, once }: CallOptions = {},
+  { params, data, headers, fullResponse, withoutAuth, once, list }: CallOptions = {},
 ): Promise<RequestHandle<Answer>> => {
   const sendsToken = !options.withoutAuth && !withoutAuth
   const token = sendsToken ? await options.authorization?.() : undefined
@@ -184,6 +191,7 @@ const send = async <Answer>(
 
     status = answer?.status
     if (answer && answer.status >= 200 && answer.status < 300) {
+      if (list) readList(findList(answer.data, list) as unknown[])
       const full: FullResponse<unknown> = {
         data: answer.data,
         status: answer.status,
@@ -200,6 +208,13 @@ const send = async <Answer>(
   // Whoever drops the request does not care about its failure.
   request.catch(() => undefined)
   return { request, cancel: () => abortion.abort(), getStatus: () => status }
+}
+
+/** A body that is no record, such as the page of a proxy, does not pass for one without its list. */
+const findList = (body: unknown, place: ListPlace) => {
+  if (place === 'body') return body
+  if (body === '') return undefined
+  return typeof body === 'object' && body ? (body as Record<string, unknown>)[place] : null
 }
 
 const toBody = (data: unknown) => {

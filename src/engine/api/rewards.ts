@@ -53,5 +53,6 @@ export class RewardsApi extends BaseApi {
   deleteReward = this.endpoint()('DELETE /rewards/{rewardId}/[?clientId={clientId}]')
   getRewardsByUsers = this.endpoint<{ data: UserReward[] }>()(
     'GET /v3/rewards/users/{userId}/[?clientId={clientId}]',
+    { list: 'data' },
   )
 }

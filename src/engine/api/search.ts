@@ -1,6 +1,7 @@
 import type { LiteClient } from 'algoliasearch/lite'
 
 import { getBuildValue } from '@/config/build'
+import { readList } from '@/engine/utils/readList'
 import type { SearchPage } from '@/engine/utils/records'
 
 export interface SearchQuery {
@@ -31,7 +32,9 @@ export class Search {
     const { results } = await this.client.searchForHits<Hit>({
       requests: [{ ...searchOptions, indexName: index, query }],
     })
-    return results[0] as SearchPage<Hit>
+    const page = results[0] as SearchPage<Hit>
+    readList(page.hits)
+    return page
   }
 
   requestMultipeIndexes = (queries: Queries) => this.client.search(queries)

@@ -160,3 +160,25 @@ test('no id or code leads to another endpoint', async () => {
     expect(await requestsOf(() => call('..'))).toEqual([])
   }
 })
+
+test.each([{ data: null }, { data: 'none' }, { data: {} }, { data: [{}, null] }, '<html>', null])(
+  'an answer fails that has %j in the place of its list',
+  async body => {
+    await server.arm(`/apps/users/${userId}/apps`, { body })
+    await expect(read(api.appsApi.getUserApps({ userId }))).rejects.toThrow('no list')
+  },
+)
+
+test('what an absent list means is left to the caller', async () => {
+  await server.arm(`/apps/users/${userId}/apps`, { body: {} })
+  expect(await read(api.appsApi.getUserApps({ userId }))).toEqual({})
+})
+
+test('an answer that is cut off is no answer, though the request was carried out', async () => {
+  await server.arm('/users/users', { method: 'PUT', cut: true })
+  const sent = await api.usersApi.editUserTimezone({ id: userId, timezone: 'Asia/Tokyo' })
+  await expect(sent.request).rejects.toThrow('Network Error')
+  expect(sent.getStatus()).toBeUndefined()
+  const user = await read(api.usersApi.getUser({ id: userId }))
+  expect(user.locations?.timezone).toBe('Asia/Tokyo')
+})

@@ -47,7 +47,9 @@ export class UsersApi extends BaseApi {
   }
   /** Without `withGroup`, memberships name their groups by id. */
   getUser = this.endpoint<User>()('GET /users/{id}{?clientId,withGroup}')
-  getUserClients = this.endpoint<{ data: UserClient[] }>()('GET /users/{id}/clients{?clientId}')
+  getUserClients = this.endpoint<{ data: UserClient[] }>()('GET /users/{id}/clients{?clientId}', {
+    list: 'data',
+  })
   getOneUserClient = this.endpoint<UserClient>()('GET /users/{id}/clients/{clientId}')
   editUserSettings = this.endpoint<unknown, { settings: UserClientSettings }>()(
     'PUT /users/{id}/clients/{clientId}/settings',

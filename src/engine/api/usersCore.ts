@@ -19,7 +19,9 @@ export class UsersCoreApi extends BaseApi {
   getUserChallenges = this.endpoint()(
     'GET /v3/users/{userId}/clients/{clientId}/all-challenges{?params*}',
   )
-  getUsers = this.endpoint<PagedList<User>>()('GET /v3/users{?client-id=clientId,limit,skip}')
+  getUsers = this.endpoint<PagedList<User>>()('GET /v3/users{?client-id=clientId,limit,skip}', {
+    list: 'data',
+  })
   uploadProfilePicture = this.endpoint<unknown, { formData: FormData }>()(
     'POST /v3/users/{userId}/upload{?client-id=clientId}',
     { ...multipart, body: 'formData' },
@@ -33,15 +35,18 @@ export class UsersCoreApi extends BaseApi {
   )
   getUserChallengeAttempts = this.endpoint<PagedList<unknown>>()(
     'GET /v3/users/{userId}/challenges/{challengeId}/attempts{?client-id=clientId}',
+    { list: 'data' },
   )
   deleteUserRegisteredFromLeaderboard = this.endpoint()(
     'DELETE /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}/leaderboard',
   )
   getUserRegisteredChallenges = this.endpoint<{ data: Challenge[] }>()(
     'GET /v3/users/{userId}/clients/{clientId}/registered-challenges{?params*}',
+    { list: 'data' },
   )
   getUserRegisteredChallengesNew = this.endpoint<PagedList<Challenge>>()(
     'GET /v3/users/{userId}/challenges/registered{?clientId,limit,skip,status,search}',
+    { list: 'data' },
   )
   registerChallenge = this.endpoint<unknown, { payload: ChallengeRegistrationRequest }>()(
     'POST /v3/users/{userId}/clients/{clientId}/challenges{?client-id=clientId}',
@@ -55,12 +60,15 @@ export class UsersCoreApi extends BaseApi {
   )
   getUserChallengeActivities = this.endpoint<PagedList<FeedItem<'activity'>>>()(
     'GET /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}/activities',
+    { list: 'data' },
   )
   getUserChallengeActivitiesAround = this.endpoint<PagedList<FeedItem<'activity'>>>()(
     'GET /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}/activities/around',
+    { list: 'data' },
   )
   getUserChallengeBadges = this.endpoint<PagedList<ChallengeBadge>>()(
     'GET /v3/users/{userId}/challenges/badges{?clientId,limit,skip,challengeType}',
+    { list: 'data' },
   )
   deleteUserRedeemFromReward = this.endpoint()('DELETE /v3/users/{userId}/rewards/{rewardId}')
   /** null for who does not take part. */

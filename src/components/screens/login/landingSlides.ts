@@ -1,5 +1,6 @@
 import type { TextStyle } from 'react-native'
 import { getLoginViewPager } from '@/config/build'
+import { readList } from '@/engine/utils/readList'
 import { getAWS } from '@/utils/getAWS'
 
 /** What the cards show: translation keys, or texts that have no translation, unless said otherwise. */
@@ -57,6 +58,8 @@ export const loadLandingSlides = async ({
 }: LandingRequest): Promise<LandingSlideRecord[] | undefined> => {
   const file = await getAWS<LandingFile>({ path: getLoginViewPager() as string, signal })
   const slides = file[edition]
-  if (!slides) console.error('Error fetching viewPager', `The file has nothing for "${edition}"`)
-  return Array.isArray(slides) ? slides : slides?.[country.toLowerCase()]
+  if (slides === undefined)
+    console.error('Error fetching viewPager', `The file has nothing for "${edition}"`)
+  const isByCountry = typeof slides === 'object' && slides !== null && !Array.isArray(slides)
+  return readList(isByCountry ? slides[country.toLowerCase()] : slides)
 }

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects'
 
 import type { InstantWinApi } from '@/engine/api'
+import { readList } from '@/engine/utils/readList'
 
 import type { ActionWith } from '../shared/actions'
 import { answerOf, watchLatest, type Steps } from '../shared/watchers'
@@ -31,8 +32,8 @@ export function* loadInstantWinUserPrizes(
 ): Steps {
   const { challengeId, userId } = payload
   const { data: draws } = yield* answerOf(instantWinApi.getUserPrizes({ challengeId, userId }))
-  const data = draws.length ? draws[0]?.prizes : []
-  if (!Array.isArray(data)) throw new Error('The draw has no list of prizes')
+  const data = draws.length ? readList(draws[0]?.prizes) : []
+  if (!data) throw new Error('The draw has no list of prizes')
   yield put(actions.loadInstantWinUserPrizesSuccess({ data }))
 }
 
@@ -42,7 +43,7 @@ export function* loadInstantWinAllPrizes(
 ): Steps {
   const { challengeId, clientId, limit, skip } = payload
   const page = yield* answerOf(instantWinApi.getAllPrizes({ challengeId, clientId, limit, skip }))
-  if (!Array.isArray(page.data)) throw new Error('The page has no list of prizes')
+  if (!page.data) throw new Error('The page has no list of prizes')
   yield put(actions.loadInstantWinAllPrizesSuccess({ ...page, isFirstPage: !skip }))
 }
 

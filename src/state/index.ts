@@ -41,6 +41,29 @@ export { injectBeginnerChallengeTooltip } from './tooltips/tooltips'
 
 export { getUserApps } from './apps/actions'
 export { injectUserApps } from './apps/injectUserApps'
-export { getHasLiteFeatures, getUserRootGroup } from './groups/rootGroup'
-export { fetchGroup } from './groups/service'
+export { getUserRootGroup } from './groups/rootGroup'
+export {
+  getHasLiteFeatures,
+  getIsSignup,
+  getRegistrationGroupCode,
+  // Here that name is the action's.
+  getUserRootGroup as getRootGroup,
+} from './groups/selectors'
+export * from './groups/service'
+export { changeGroup, enterGroup, joinGroup } from './groups/joining'
+export {
+  getGroups,
+  saveGroupRegistrationInfos,
+  validateCode,
+  validateLicense,
+} from './groups/lookups'
+export {
+  injectGroupRegistrationInfos,
+  injectValidateTeam,
+  // Here that name is the action's.
+  joinGroup as injectJoinGroup,
+} from './groups/joinInjectors'
+export type { Colored } from './groups/reducer'
+export * from './groups/teamInteractions'
+export { resetEmailValidation, validateEmail } from './emailValidation/actions'
 export { TeamContext, withTeamContext, type TeamSettings } from './groups/teamContext'

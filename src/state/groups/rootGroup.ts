@@ -1,5 +1,5 @@
 import type { Group } from '@/engine/utils/records'
-import type { AppThunk, RootState } from '../getQelStore'
+import type { AppThunk } from '../getQelStore'
 import { followMember } from '../users/membership'
 import type { GroupsAction } from './reducer'
 import { fetchGroup } from './service'
@@ -9,11 +9,12 @@ export const getUserRootGroup =
   (group: Group): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { isSignedIn } = followMember(getState)
+    const load = (latestLoad = {})
     dispatch({ type: 'GET_USER_ROOT_GROUP_REQUEST' })
     const answer = group.parent
       ? await fetchGroup({ groupId: group.parent, withSubGroup: true })
       : { results: [group] }
-    if (!isSignedIn()) return
+    if (!isSignedIn() || load !== latestLoad) return
     if (answer) {
       const [root] = answer.results ?? []
       dispatch({ type: 'GET_USER_ROOT_GROUP_SUCCESS', group: root } satisfies GroupsAction)
@@ -23,6 +24,5 @@ export const getUserRootGroup =
     }
   }
 
-/** The company has the short form of the team tab, without a feed. */
-export const getHasLiteFeatures = ({ groups }: Pick<RootState, 'groups'>) =>
-  groups.group.settings?.hasLiteFeatures ?? false
+/** After a change of group, the company of the old one may still be on its way. */
+let latestLoad = {}

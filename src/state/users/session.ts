@@ -148,7 +148,7 @@ let session = {}
 let latestLoad = {}
 const failures = createFailureSeries()
 
-const followSession = () => {
+export const followSession = () => {
   const begunIn = session
   return () => begunIn === session
 }

@@ -1,0 +1,38 @@
+import { env, getEnvironment } from '@/config/build'
+import { fetchJson } from '@/device/fetchJson'
+
+// These lookups carry no token. Their errors quote the address, with a name or an e-mail address
+// in it: callers keep them out of logs and actions.
+
+export interface FederationAnswer {
+  /** "OK" when the federation knows the person. */
+  status?: string
+  userGroup?: { groupCode?: string }
+}
+
+export interface Licensee {
+  firstName: string
+  lastName: string
+  license: string
+}
+
+export const fetchLicense = ({ firstName, lastName, license }: Licensee) =>
+  ask('/wexa/usergroup', { firstName, lastName, license })
+
+/** `domain` is the whole e-mail address. */
+export const fetchGroupByEmail = ({ clientId, domain }: { clientId: string; domain: string }) =>
+  ask('/whitelisteddomains/usergroup', { clientId, domain })
+
+/** The code that a lookup has found; nothing when it found none, or failed. */
+export const findGroupCode = (lookup: Promise<FederationAnswer>) =>
+  lookup
+    .then(({ status, userGroup }) => (status === 'OK' ? userGroup?.groupCode : undefined))
+    .catch(() => undefined)
+
+const ask = async (path: string, values: Record<string, string>) => {
+  const query = Object.entries(values)
+    .map(([key, value]) => `${key}=${encodeURIComponent(value)}`)
+    .join('&')
+  const base = env.FEDERATION_PROXY_PATH[getEnvironment()]
+  return fetchJson<FederationAnswer>(`${base}${path}?${query}`)
+}

@@ -21,6 +21,7 @@ test('the application has its keys in their order', () => {
     'language',
     'groups',
     'users',
+    'signOuts',
     'appStore',
     'forms',
     'clientApp',

@@ -12,6 +12,7 @@ import { groupsReducer } from './groups/reducer'
 import { logsErrorReducer } from './logsError/reducer'
 import { rankingReducer } from './ranking/reducer'
 import { rewardReducer } from './reward/reducer'
+import { signOutsReducer } from './shared/signOuts'
 import { snackbarReducer } from './snackbar/snackbar'
 import { tooltipsReducer } from './tooltips/tooltips'
 import { usersReducer } from './users/reducer'
@@ -30,6 +31,7 @@ export const appReducers = {
   language: languageReducer,
   groups: groupsReducer,
   users: usersReducer,
+  signOuts: signOutsReducer,
   appStore: appStoreReducer,
   forms: formsReducer,
   clientApp: clientAppReducer,

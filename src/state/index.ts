@@ -1,7 +1,9 @@
 /** What screens take from the application's state. */
 export { getQelStore, type AppThunk, type QelStore, type RootState } from './getQelStore'
+export { compose, type Wrapper } from './shared/compose'
 export { createContextWrapper } from './shared/createContextWrapper'
 export { createInjector, type InputsOf } from './shared/createInjector'
+export { requestThunk, type RequestOutcome } from './shared/requestThunk'
 export { useSession } from './useSession'
 
 export * from './users/selectors'

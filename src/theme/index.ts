@@ -12,6 +12,13 @@ export { getThemeToken } from './getThemeToken'
 export { gradientOf } from './gradientOf'
 export { readableOn, textOn } from './readableOn'
 export { toPoints } from './toPoints'
-export { generateStyles, useRegisteredTheme, withStyles, withTheme } from './styles'
+export {
+  generateStyles,
+  makeStyles,
+  useRegisteredTheme,
+  withStyles,
+  withTheme,
+  type DefaultsWrapper,
+} from './styles'
 export { LARGEST_SCALE, Text, TextInput, withPackagedFont } from './Text'
 export { ThemeContext, ThemeModes, useThemeContext, type ThemeMode } from './themeMode'

@@ -1,4 +1,4 @@
-import type { ComponentType } from 'react'
+import type { ComponentType, FunctionComponent } from 'react'
 import { StyleSheet, type ImageStyle, type TextStyle, type ViewStyle } from 'react-native'
 import { getTheme, type Theme } from './registry'
 import { useThemeContext } from './themeMode'
@@ -18,11 +18,16 @@ export const useRegisteredTheme = (): Theme => {
   return getTheme()
 }
 
-/** Hands a component its styles as the input `styles`. One given by the parent wins. */
-export const withStyles = <Styles extends NamedStyles>(getStyles: GetStyles<Styles>) => {
+/**
+ * Gives a hook with the style sheet of the current theme:
+ *
+ *     const useStyles = makeStyles(({ colors }) => ({ card: { backgroundColor: colors.white } }))
+ */
+export const makeStyles = <Styles extends NamedStyles>(getStyles: GetStyles<Styles>) => {
   // One sheet for each registered theme, not one for each drawing.
   const sheets = new WeakMap<Theme, Styles>()
-  const stylesFor = (theme: Theme) => {
+  return function useStyles(): Styles {
+    const theme = useRegisteredTheme()
     const known = sheets.get(theme)
     if (known) return known
     const styles = generateStyles(getStyles)
@@ -30,10 +35,26 @@ export const withStyles = <Styles extends NamedStyles>(getStyles: GetStyles<Styl
     sheets.set(theme, sheet)
     return sheet
   }
-  return <Props extends { styles: Styles }>(Component: ComponentType<Props>) => {
-    const Styled = (props: Omit<Props, 'styles'> & { styles?: Styles }) => {
-      const styles = stylesFor(useRegisteredTheme())
-      return <Component {...({ styles, ...props } as unknown as Props)} />
+}
+
+/** Hands a component inputs that its parent may give as well. */
+export interface DefaultsWrapper<Inputs> {
+  <Props extends Inputs>(
+    Component: ComponentType<Props>,
+  ): FunctionComponent<Omit<Props, keyof Inputs> & Partial<Inputs>>
+  /** Never there: it lets `InputsOf` read the type. */
+  inputs?: Inputs
+}
+
+/** Hands a component its styles as the input `styles`. One given by the parent wins. */
+export const withStyles = <Styles extends NamedStyles>(
+  getStyles: GetStyles<Styles>,
+): DefaultsWrapper<{ styles: Styles }> => {
+  const useStyles = makeStyles(getStyles)
+  return <Props,>(Component: ComponentType<Props>) => {
+    const Styled = (props: object) => {
+      const styles = useStyles()
+      return <Component {...({ styles, ...props } as unknown as Props & object)} />
     }
     Styled.displayName = `withStyles(${nameOf(Component)})`
     return Styled
@@ -41,10 +62,12 @@ export const withStyles = <Styles extends NamedStyles>(getStyles: GetStyles<Styl
 }
 
 /** Hands a component the current theme as the input `theme`. One given by the parent wins. */
-export const withTheme = <Props extends { theme: Theme }>(Component: ComponentType<Props>) => {
-  const Themed = (props: Omit<Props, 'theme'> & { theme?: Theme }) => {
+export const withTheme: DefaultsWrapper<{ theme: Theme }> = <Props,>(
+  Component: ComponentType<Props>,
+) => {
+  const Themed = (props: object) => {
     const theme = useRegisteredTheme()
-    return <Component {...({ theme, ...props } as unknown as Props)} />
+    return <Component {...({ theme, ...props } as unknown as Props & object)} />
   }
   Themed.displayName = `withTheme(${nameOf(Component)})`
   return Themed

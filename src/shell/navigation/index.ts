@@ -10,6 +10,14 @@ export {
   isTabBarVisible,
   onGoBack,
 } from './navigationState'
+export { readParams } from './readParams'
+export type { RouteParams } from './routeParams'
+export {
+  defineScreen,
+  type ScreenNavigation,
+  type ScreenProps,
+  type ScreenRoute,
+} from './screenProps'
 export {
   getInnerNodes,
   getNavigator,
@@ -27,3 +35,4 @@ export {
   type TabNavigatorNode,
   type TabScreenNode,
 } from './tree'
+export { useOpenScreen } from './useOpenScreen'

@@ -1,5 +1,5 @@
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native'
-import { ScreenNames } from '@/config/routes'
+import { ScreenNames, type ScreenName } from '@/config/routes'
 
 /** What these functions read of the navigation kit's state. */
 interface State {
@@ -24,12 +24,15 @@ export const getCurrentScreenIndexFromState = (state: State | undefined, routeNa
 
 /** The step after this one: flows pass their screens in the order in which these are declared. */
 export const getNextScreenFromState = (state: State | undefined, routeName: string) =>
-  state?.routeNames?.[getCurrentScreenIndexFromState(state, routeName) + 1]
+  state?.routeNames?.[getCurrentScreenIndexFromState(state, routeName) + 1] as
+    ScreenName | undefined
 
 export const getPreviousScreenFromState = (state: State | undefined, routeName: string) =>
-  state?.routeNames?.[getCurrentScreenIndexFromState(state, routeName) - 1]
+  state?.routeNames?.[getCurrentScreenIndexFromState(state, routeName) - 1] as
+    ScreenName | undefined
 
-export const getFirstScreenOfAStack = (state: State | undefined) => state?.routeNames?.[0]
+export const getFirstScreenOfAStack = (state: State | undefined) =>
+  state?.routeNames?.[0] as ScreenName | undefined
 
 /** The innermost route that is shown. */
 export const getActiveScreen = ({ index, routes }: StateWithRoutes): ActiveRoute | undefined => {
@@ -40,7 +43,7 @@ export const getActiveScreen = ({ index, routes }: StateWithRoutes): ActiveRoute
 interface BackNavigation {
   canGoBack: () => boolean
   goBack: () => void
-  replace: (routeName: string) => void
+  replace: (routeName: ScreenName) => void
 }
 
 /**
@@ -52,7 +55,7 @@ export const onGoBack = (
   navigation: BackNavigation,
   firstScreen?: string,
 ) => {
-  if (firstScreen && firstScreen !== route.name) navigation.replace(firstScreen)
+  if (firstScreen && firstScreen !== route.name) navigation.replace(firstScreen as ScreenName)
   else if (navigation.canGoBack()) navigation.goBack()
   else navigation.replace(ScreenNames.MAIN)
 }

@@ -1,13 +1,13 @@
-import type { ComponentType, FunctionComponent } from 'react'
-import { useThemeContext } from '@/theme'
+import type { ComponentType } from 'react'
+import { useThemeContext, type DefaultsWrapper } from '@/theme'
 
 /** Hands a component the input `isDark`. One given by the parent wins. */
-export const withThemeContext = <Props extends { isDark: boolean }>(
+export const withThemeContext: DefaultsWrapper<{ isDark: boolean }> = <Props,>(
   Component: ComponentType<Props>,
-): FunctionComponent<Omit<Props, 'isDark'> & { isDark?: boolean }> => {
-  const WithMode = (props: Omit<Props, 'isDark'> & { isDark?: boolean }) => {
+) => {
+  const WithMode = (props: object) => {
     const { isDark } = useThemeContext()
-    return <Component {...({ isDark, ...props } as unknown as Props)} />
+    return <Component {...({ isDark, ...props } as unknown as Props & object)} />
   }
   WithMode.displayName = `withThemeContext(${Component.displayName ?? Component.name})`
   return WithMode

@@ -3,9 +3,11 @@ import { ScreenNames } from '@/config/routes'
 import { restart } from '@/device/restart'
 import { RichText } from '@/shell/kit/RichText/RichText'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
+import { defineScreen, type ScreenProps } from '@/shell/navigation'
 import { ScreenContainer, ScreenScrollViewContainer } from '@/shell/ui'
 import { openInAppBrowser } from '@/shell/webPages'
 import {
+  compose,
   createInjector,
   getAppToken,
   getClientFeaturesCookiesPrivacy,
@@ -13,7 +15,7 @@ import {
   type InputsOf,
   type RootState,
 } from '@/state'
-import { textOn, withTheme, type Theme } from '@/theme'
+import { makeStyles, textOn } from '@/theme'
 import { reportError, type StoredConsent } from '@/tracking'
 import { getCookiesFromStorage, getHasCookiesPrivacyExpired } from '@/utils/privacyConsent'
 import { getCategories } from './categories'
@@ -28,17 +30,13 @@ const injectConsent = createInjector({
   actions: { saveConsent },
 })
 
-type ScreenProps = InputsOf<typeof injectConsent> & InputsOf<typeof withI18n> & { theme: Theme }
+const wrap = compose(injectConsent, withI18n)
+
+type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.COOKIES_PRIVACY>
 
 /** Asks which trackers may run. Over an earlier answer it can be left without a new one. */
-const Screen = ({
-  exists,
-  hasAttribution,
-  offeredTrackers,
-  saveConsent: save,
-  t,
-  theme,
-}: ScreenProps) => {
+const Screen = ({ exists, hasAttribution, offeredTrackers, saveConsent: save, t }: Props) => {
+  const styles = useStyles()
   const [isBusy, setIsBusy] = useState(false)
   const stored = useStoredConsent()
   const isRenewal = Boolean(stored?.cookies)
@@ -63,33 +61,26 @@ const Screen = ({
 
   const description = 'ds-cookies_privacy.description'
   const linked = `${description}-withLink`
-  const { colors, fontBody2, fontBold, fontColor } = theme
   return (
     <ScreenContainer edges={['left', 'right', 'bottom']}>
       <ScreenHeader
         title={t(isRenewal ? 'ds-cookies_privacy.title2' : 'ds-cookies_privacy.title')}
         withBack={isRenewal && !getHasCookiesPrivacyExpired(stored ?? {})}
       />
-      <ScreenScrollViewContainer contentContainerStyle={{ padding: 20, gap: 16 }}>
+      <ScreenScrollViewContainer contentContainerStyle={styles.content}>
         <RichText
           text={t(exists(linked) ? linked : description)}
           spans={[
             {
               text: t('ds-cookies_privacy.description-textLink'),
-              style: [
-                fontBold,
-                {
-                  color: textOn(colors.white, colors.primary),
-                  textDecorationLine: 'underline',
-                },
-              ],
+              style: styles.link,
               onPress: () =>
                 openInAppBrowser({ url: t('ds-settings.cookies_privacy.subtitleLink') }).catch(
                   reportError,
                 ),
             },
           ]}
-          style={[fontBody2, { color: fontColor.primary }]}
+          style={styles.description}
         />
         {stored && (
           <CookiesPrivacyForm cookies={categories} isLoading={isBusy} onSubmit={submit} t={t} />
@@ -108,7 +99,14 @@ const useStoredConsent = () => {
   return consent
 }
 
-export const CookiesPrivacyScreen = {
-  name: ScreenNames.COOKIES_PRIVACY,
-  component: injectConsent(withI18n(withTheme(Screen))),
-}
+const useStyles = makeStyles(({ colors, fontBody2, fontBold, fontColor }) => ({
+  content: { padding: 20, gap: 16 },
+  description: { ...fontBody2, color: fontColor.primary },
+  link: {
+    ...fontBold,
+    color: textOn(colors.white, colors.primary),
+    textDecorationLine: 'underline',
+  },
+}))
+
+export const CookiesPrivacyScreen = defineScreen(ScreenNames.COOKIES_PRIVACY, wrap(Screen))

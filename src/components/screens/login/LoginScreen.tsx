@@ -1,13 +1,12 @@
-import type { NavigationProp, ParamListBase } from '@react-navigation/native'
 import { useEffect, useState } from 'react'
 import { ActivityIndicator, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
 import { withAppContext } from '@/shell/contexts'
-import { getNextScreenFromState } from '@/shell/navigation'
+import { defineScreen, getNextScreenFromState, type ScreenProps } from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
-import { injectStore, withI18n, type InputsOf, type WithI18n } from '@/state'
+import { compose, injectStore, withI18n, type InputsOf } from '@/state'
 import { textOn, useTheme } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { useWebLogin } from '../join/useWebLogin'
@@ -17,12 +16,12 @@ import { LoginBackground } from './LoginBackground'
 import { LoginFooter } from './LoginFooter'
 import { getLoginColors } from './loginTheme'
 
-type LoginScreenProps = Pick<InputsOf<typeof injectStore>, 'countryStore'> &
-  Pick<InputsOf<typeof withAppContext>, 'platformContext'> &
-  Pick<WithI18n, 't'> & { navigation: NavigationProp<ParamListBase> }
+const wrap = compose(injectStore, withI18n, withAppContext, withStatusBar({ withThemeColor: true }))
+
+type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.LOGIN_SIGNUP>
 
 /** The first screen of who is not signed in: what the application offers, and the two ways in. */
-const Screen = ({ countryStore = '', navigation, platformContext = '', t }: LoginScreenProps) => {
+const Screen = ({ countryStore = '', navigation, platformContext = '', t }: Props) => {
   const theme = useTheme()
   const { bottom } = useSafeAreaInsets()
   const slides = useLandingSlides(platformContext, countryStore)
@@ -104,7 +103,4 @@ const styles = StyleSheet.create({
   controls: { alignItems: 'center', marginTop: 'auto', paddingHorizontal: 24, paddingTop: 8 },
 })
 
-export const LoginScreen = {
-  name: ScreenNames.LOGIN_SIGNUP,
-  component: injectStore(withI18n(withAppContext(withStatusBar({ withThemeColor: true })(Screen)))),
-}
+export const LoginScreen = defineScreen(ScreenNames.LOGIN_SIGNUP, wrap(Screen))

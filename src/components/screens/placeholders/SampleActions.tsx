@@ -1,10 +1,10 @@
-import { useNavigation, useRoute, type NavigationProp } from '@react-navigation/native'
+import { useNavigation, useRoute } from '@react-navigation/native'
 import { type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
 import { dayjs } from '@/config/dates'
 import { ScreenNames } from '@/config/routes'
 import { storage } from '@/device/storage'
-import { getNextScreenFromState } from '@/shell/navigation'
+import { getNextScreenFromState, type ScreenNavigation } from '@/shell/navigation'
 import { RegularText } from '@/shell/ui'
 import {
   COUNTRY_STORE_KEY,
@@ -52,7 +52,7 @@ const WebLogin = ({ destination, name }: WebLoginProps) => {
 /** Goes on as the flow's screens will. After the last one the member has been onboarded. */
 const NextStep = injectUpdateUser(
   ({ updateUserMeta }: Pick<InputsOf<typeof injectUpdateUser>, 'updateUserMeta'>) => {
-    const navigation = useNavigation<NavigationProp<Record<string, undefined>>>()
+    const navigation = useNavigation<ScreenNavigation>()
     const next = getNextScreenFromState(navigation.getState(), useRoute().name)
     const goOn = () =>
       next ? navigation.navigate(next) : updateUserMeta({ onboardedAtApp: dayjs().utc().format() })

@@ -1,0 +1,191 @@
+import type { ScreenName, ScreenNames } from '@/config/routes'
+import type { WebviewParams } from '../webPages/webviewAddress'
+
+/**
+ * What each route is opened with; `undefined` for one without parameters. The empty lines keep changes
+ * to neighbouring routes from meeting in a merge.
+ */
+export interface RouteParams {
+  [ScreenNames.MAIN]: InnerRoute
+
+  [ScreenNames.JOIN]: InnerRoute
+
+  [ScreenNames.ONBOARDING]: InnerRoute
+
+  [ScreenNames.LOGIN]: InnerRoute
+
+  [ScreenNames.ONBOARDING_TEAM]: InnerRoute
+
+  [ScreenNames.WEBVIEW]: WebviewParams
+
+  [ScreenNames.SPLASH_SCREEN]: undefined
+
+  [ScreenNames.TAB_CHALLENGES]: InnerRoute
+
+  [ScreenNames.TAB_DASHBOARD]: InnerRoute
+
+  [ScreenNames.TAB_EXPLORER]: InnerRoute
+
+  [ScreenNames.TAB_REWARDS]: InnerRoute
+
+  [ScreenNames.TAB_TEAM]: InnerRoute
+
+  [ScreenNames.TAB_MORE]: InnerRoute
+
+  [ScreenNames.EXPLORER_HOME]: undefined
+
+  [ScreenNames.ARTICLES_LIST]: undefined
+
+  [ScreenNames.MOST_VIEWED_ARTICLES]: undefined
+
+  [ScreenNames.ARTICLES_BY_CATEGORY]: undefined
+
+  [ScreenNames.ARTICLE_DETAILS]: undefined
+
+  [ScreenNames.CHALLENGE_DETAILS]: undefined
+
+  [ScreenNames.CHALLENGE_RANKING]: undefined
+
+  [ScreenNames.CHALLENGES_LIST]: undefined
+
+  [ScreenNames.CHALLENGES_LIST_REGISTERED_FINISHED]: undefined
+
+  [ScreenNames.CHALLENGES_LIST_FINISHED]: undefined
+
+  [ScreenNames.CHALLENGES_LIST_REGISTERED_ACTIVE]: undefined
+
+  [ScreenNames.INSTANT_WIN_WINNERS]: undefined
+
+  [ScreenNames.CHALLENGE_CREATE_TEAM]: undefined
+
+  [ScreenNames.CHALLENGE_MY_TEAM]: undefined
+
+  [ScreenNames.CHALLENGE_TEAM_LIST]: undefined
+
+  [ScreenNames.CHALLENGE_JOIN_TEAM_BY_CODE]: undefined
+
+  [ScreenNames.CHALLENGE_JOIN_TEAM_INFO]: undefined
+
+  [ScreenNames.TEAM_HUB]: undefined
+
+  [ScreenNames.TEAM_FEED]: undefined
+
+  [ScreenNames.MESSAGE_EDITOR]: undefined
+
+  [ScreenNames.TEAM_COMMENT_LIST]: undefined
+
+  [ScreenNames.PROFILE]: { userId?: string; initialRoute?: ScreenName }
+
+  [ScreenNames.REWARD_DETAILS]: undefined
+
+  [ScreenNames.REWARDS_LIST]: undefined
+
+  [ScreenNames.MORE_USER_REWARDS]: undefined
+
+  [ScreenNames.MORE_MENU]: undefined
+
+  [ScreenNames.MORE_LANGUAGES]: undefined
+
+  [ScreenNames.MORE_HELP]: undefined
+
+  [ScreenNames.MORE_CONTACT]: undefined
+
+  [ScreenNames.MORE_IOS_HEALTH]: undefined
+
+  [ScreenNames.MORE_STORE]: undefined
+
+  [ScreenNames.MORE_CONNECT_APP_LIST]: undefined
+
+  [ScreenNames.MORE_CONNECT_APP_DETAILS]: undefined
+
+  [ScreenNames.MORE_PUSH_NOTIFICATIONS]: undefined
+
+  [ScreenNames.MORE_SETTINGS]: undefined
+
+  [ScreenNames.MORE_UNITIES]: undefined
+
+  [ScreenNames.MORE_CHANGE_GROUP]: undefined
+
+  [ScreenNames.MORE_COOKIES_PRIVACY]: undefined
+
+  [ScreenNames.MORE_APPEARANCE]: undefined
+
+  [ScreenNames.MORE_EMAIL_NOTIFICATIONS]: undefined
+
+  [ScreenNames.LOGIN_SIGNUP]: { close?: boolean }
+
+  [ScreenNames.SELECT_ENTERPRISE]: undefined
+
+  [ScreenNames.PAUSED_EXPERIENCE]: undefined
+
+  [ScreenNames.JOIN_SELECT]: undefined
+
+  [ScreenNames.JOIN_SELECT_CONFIRM]: undefined
+
+  [ScreenNames.JOIN_ROOTGROUP]: undefined
+
+  [ScreenNames.JOIN_ROOTGROUP_CONFIRM]: undefined
+
+  [ScreenNames.JOIN_ROOTGROUP_ERROR]: undefined
+
+  [ScreenNames.ONBOARDING_CONNECT_APPS]: undefined
+
+  [ScreenNames.ONBOARDING_HEALTH]: undefined
+
+  [ScreenNames.ONBOARDING_ANDROID_TRACKER]: undefined
+
+  [ScreenNames.ONBOARDING_TEAM_MEMBERS]: undefined
+
+  [ScreenNames.ONBOARDING_TEAM_RANKING]: undefined
+
+  [ScreenNames.ONBOARDING_TEAM_LOTTEL]: undefined
+
+  [ScreenNames.ONBOARDING_NEWSLETTER]: undefined
+
+  [ScreenNames.ONBOARDING_SELECT_GROUP]: undefined
+
+  [ScreenNames.ONBOARDING_PAGE_SLIDER]: undefined
+
+  [ScreenNames.ONBOARDING_USER_TYPE_CHECKING]: undefined
+
+  [ScreenNames.ONBOARDING_USER_EMAIL_CHECKING]: undefined
+
+  [ScreenNames.ONBOARDING_CHANGE_USER_SETTINGS_FORM]: undefined
+
+  [ScreenNames.ONBOARDING_CUSTOM_NEWSLETTERS]: undefined
+
+  [ScreenNames.JOIN_WITH_CODE]: undefined
+
+  [ScreenNames.INSTANT_WIN]: undefined
+
+  [ScreenNames.NO_NETWORK]: undefined
+
+  [ScreenNames.IMAGE_PREVIEW]: { imageSource: string }
+
+  [ScreenNames.RACE_RESULTS]: undefined
+
+  [ScreenNames.RACE_RANKINGS]: undefined
+
+  [ScreenNames.BADGES]: undefined
+
+  [ScreenNames.CHANGE_GROUP]: undefined
+
+  [ScreenNames.GENERAL_LEADERBOARD]: undefined
+
+  [ScreenNames.SUBTEAM_LEADERBOARD]: undefined
+
+  [ScreenNames.SHARE_CAROUSEL]: undefined
+
+  [ScreenNames.COOKIES_PRIVACY]: undefined
+
+  [ScreenNames.MISSING_USER_INFOS]: undefined
+
+  [ScreenNames.PUSH_AUTHORIZATIONS]: undefined
+}
+
+/** Which of its routes a navigator or tab shows. `useOpenScreen` spares the caller these chains. */
+interface InnerRoute {
+  screen?: ScreenName
+  params?: object
+  initial?: boolean
+}

@@ -1,0 +1,24 @@
+import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native'
+import { useCallback, useContext } from 'react'
+import { useStore } from 'react-redux'
+import { getHasLiteFeatures, type RootState } from '@/state'
+import type { ToRoute } from './screenProps'
+
+/**
+ * Gives a function that opens a screen, tab or root stack by its route, wherever the edition's tree
+ * has it and the member may see it. For any other route it does nothing.
+ */
+export const useOpenScreen = (): ToRoute => {
+  const root = useContext(NavigationContainerRefContext)
+  const own = useContext(NavigationContext)
+  const store = useStore<RootState>()
+  return useCallback<ToRoute>(
+    (name, params) => {
+      // Not before it is needed: it loads the registry, whose screens import this file.
+      const { openScreen } = require('./openScreen') as typeof import('./openScreen')
+      const isLite = Boolean(getHasLiteFeatures(store.getState()))
+      if (root) openScreen({ name, params }, { isLite, own, root })
+    },
+    [own, root, store],
+  )
+}

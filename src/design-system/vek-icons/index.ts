@@ -3,10 +3,13 @@ import { drawing } from './drawing'
 import { outlines } from './outlines'
 
 export * from './sports'
+export { GiftIcon } from './GiftIcon'
 export { ProvisionalRanking } from './ProvisionalRanking'
 export { ShareAndroid, ShareIOS } from './share'
 export { Wheelchair } from './Wheelchair'
 
+export const CalendarCheck = drawing('CalendarCheck', outlines.calendarCheck, { size: 21 })
+export const CheckCircle = drawing('CheckCircle', outlines.checkCircle, { size: 21 })
 export const InfiniteChallenge = drawing('InfiniteChallenge', outlines.infiniteChallenge)
 export const LeaveGroupIcon = drawing('LeaveGroupIcon', outlines.leaveGroup)
 

@@ -32,6 +32,13 @@ const stats = createReducer<RequestState<ChallengeStats>>(
   { resetBy: [challengeActions.resetChallenge, otherChallengeOpened, SharedActionTypes.SIGN_OUT] },
 )
 
-export const challengeReducer = combineReducers({ details, stats })
+/** The id or slug that was asked for last. It tells whose answer is awaited, or has failed. */
+const requestedId = createReducer<string | null>(
+  null,
+  on => [on(challengeActions.loadChallenge, (id, request) => request?.challengeId || id)],
+  { resetBy: [SharedActionTypes.SIGN_OUT] },
+)
+
+export const challengeReducer = combineReducers({ details, requestedId, stats })
 
 export type ChallengeState = ReturnType<typeof challengeReducer>

@@ -12,6 +12,9 @@ export const challengeSelectors = {
   getChallengeDisplayDataSelector: (state: State) =>
     getChallengeDetailsDataSelector(state)?.display,
   getChallengeStatsDataSelector: ({ challenge }: State) => challenge?.stats?.data,
+  getChallengeStatsFailedSelector: ({ challenge }: State) =>
+    Boolean(challenge?.stats?.error) && !challenge.stats.isLoading,
+  getRequestedChallengeIdSelector: ({ challenge }: State) => challenge?.requestedId,
   getChallengeGroupChallengeDataSelector: (state: State) =>
     getChallengeDetailsDataSelector(state)?.groupChallenge,
 }

@@ -1,3 +1,4 @@
+import type { RequestState } from '../../shared/requestState'
 import type { UserChallengesState } from './reducer'
 
 interface State {
@@ -9,6 +10,10 @@ const read =
   <Value>(field: (state: Partial<UserChallengesState>) => Value) =>
   (state: State) =>
     field(userChallengesStateSelector(state) ?? {})
+
+/** A failure stays in the record while the next request runs. */
+const hasFailed = (request?: RequestState<unknown>) =>
+  Boolean(request?.error) && !request?.isLoading
 
 export const userChallengesStateSelector = ({ user }: State) => user?.challenges
 
@@ -26,6 +31,8 @@ export const userRegisteredChallengesErrorSelector = read(
   state => state.userRegisteredChallenges?.error ?? null,
 )
 
+/** A new record for each request. */
+const getUserRegistrationSelector = read(state => state.registration)
 export const getUserRegistrationSuccessSelector = read(state => state.registration?.success)
 export const getUserRegistrationErrorSelector = read(state => state.registration?.error)
 export const getUserRegistrationLoadingSelector = read(state => state.registration?.isLoading)
@@ -37,6 +44,9 @@ export const getUserChallengeActivitiesDataSelector = read(
 )
 export const getUserChallengeActivitiesLoadingSelector = read(
   state => state.userChallengeActivities?.isLoading,
+)
+const getUserChallengeActivitiesFailedSelector = read(state =>
+  hasFailed(state.userChallengeActivities),
 )
 export const getUserChallengeActivitiesAroundDataSelector = read(
   state => state.userChallengeActivitiesAround?.data,
@@ -51,6 +61,9 @@ export const getUserGroupChallengeContributionDataSelector = read(
 export const getUserGroupChallengeContributionLoadingSelector = read(
   state => state.userGroupChallengeContribution?.isLoading,
 )
+const getUserGroupChallengeContributionFailedSelector = read(state =>
+  hasFailed(state.userGroupChallengeContribution),
+)
 export const getUserGroupChallengeSelector = read(state => state.userGroupChallenge)
 export const getUserGroupChallengeDataSelector = read(state => state.userGroupChallenge?.data)
 export const getIsUserGroupChallengeLoadingSelector = read(
@@ -64,6 +77,7 @@ export const userChallengesSelectors = {
   userRegisteredChallengesDataSelector,
   userRegisteredChallengesMetaSelector,
   userRegisteredChallengesHasNextSelector,
+  getUserRegistrationSelector,
   getUserRegistrationSuccessSelector,
   getUserRegistrationErrorSelector,
   getUserRegistrationLoadingSelector,
@@ -71,11 +85,13 @@ export const userChallengesSelectors = {
   getUpdateUserChallengeSuccess,
   getUserChallengeActivitiesDataSelector,
   getUserChallengeActivitiesLoadingSelector,
+  getUserChallengeActivitiesFailedSelector,
   getUserChallengeActivitiesAroundDataSelector,
   getUserChallengeActivitiesAroundLoadingSelector,
   getUserChallengeAttemptsDataSelector,
   getUserGroupChallengeContributionDataSelector,
   getUserGroupChallengeContributionLoadingSelector,
+  getUserGroupChallengeContributionFailedSelector,
   getUserGroupChallengeSelector,
   getUserGroupChallengeDataSelector,
   getIsUserGroupChallengeLoadingSelector,

@@ -1,0 +1,8 @@
+export { isChallengeOf } from './openChallenge'
+export {
+  useGetChallengeMixpanelProps,
+  type ChallengeProperties,
+} from './useGetChallengeMixpanelProps'
+export type { RegistrationError } from './runRegistration'
+export { useOwnChallenge } from './useOwnChallenge'
+export { useRegistration, type RegistrationOptions } from './useRegistration'

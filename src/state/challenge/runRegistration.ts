@@ -1,0 +1,94 @@
+import {
+  challengesActions,
+  challengeSelectors,
+  userChallengesActions,
+  userChallengesSelectors,
+} from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
+import { brazeEvents, engagement } from '@/tracking'
+import type { QelStore, RootState } from '../getQelStore'
+import { getAsker, getOwnChallenge, loadChallengeAndParticipation } from './openChallenge'
+
+export interface RegistrationInputs {
+  /** Starts the member's participation again. */
+  restart?: boolean
+  code?: string
+  /** The team to register into. */
+  groupId?: string
+}
+
+/** The server's reason, or true where it gave none. */
+export type RegistrationError = string | true
+
+export type Outcome = 'succeeded' | 'dropped' | { error: RegistrationError }
+
+const { getUserRegistrationSelector: getRegistration } = userChallengesSelectors
+const { getRequestedChallengeIdSelector: getRequestedId } = challengeSelectors
+
+/** Follows one registration to its end, whatever becomes of the screen that has started it. */
+export const runRegistration = async (
+  store: QelStore,
+  challengeId: string,
+  { restart, code, groupId }: RegistrationInputs,
+): Promise<Outcome> => {
+  const { clientId, userId, ...languages } = getAsker(store.getState())
+  const params = challengeUtils.getChallengeRegisterParams({
+    challenge: { _id: challengeId },
+    user: { _id: userId },
+    restart,
+    code,
+  })
+  const request = { ...params, clientId, ...(groupId && { groupId }), ...languages }
+  store.dispatch(userChallengesActions.challengeRegister(request))
+
+  let outcome = await answerTo(store, challengeId)
+  if (!restart && mayHaveGoneThrough(outcome)) outcome = await lookUp(store, challengeId, outcome)
+
+  if (outcome === 'succeeded') {
+    engagement.logCustomEvent(brazeEvents.ACTION_CHALLENGE_ENTERED, { challengeId, clientId })
+    store.dispatch(challengesActions.resetActiveChallenges())
+    store.dispatch(challengesActions.resetRegisteredCurrentChallenges())
+  }
+  return outcome
+}
+
+const answerTo = (store: QelStore, challengeId: string) => {
+  const own = getRegistration(store.getState())
+  const names = [challengeId, getRequestedId(store.getState()) ?? challengeId]
+  return until(store, state => {
+    const registration = getRegistration(state)
+    if (registration === own) return undefined
+    if (registration?.success) return 'succeeded'
+    if (registration?.error) return { error: registration.error }
+    // A refresh of the same challenge clears the flags too, but the request goes on.
+    const goesOn = !registration?.isLoading && names.includes(getRequestedId(state) ?? '')
+    return goesOn ? undefined : 'dropped'
+  })
+}
+
+/** The answer can have been lost, or be that to a request which the browser has repeated. */
+const mayHaveGoneThrough = (outcome: Outcome) =>
+  typeof outcome === 'object' && (outcome.error === true || outcome.error === 'already-registered')
+
+const lookUp = (store: QelStore, challengeId: string, failure: Outcome) => {
+  const names = [challengeId, getRequestedId(store.getState()) ?? challengeId]
+  store.dispatch(loadChallengeAndParticipation(challengeId))
+  return until(store, state => {
+    if (getRegistration(state)?.isLoading || !names.includes(getRequestedId(state) ?? '')) {
+      return 'dropped'
+    }
+    if (challengeSelectors.getChallengeDetailsLoadingSelector(state) !== false) return undefined
+    const challenge = getOwnChallenge(state, challengeId)
+    return challengeUtils.isCurrentUserRegistered(challenge) ? 'succeeded' : failure
+  })
+}
+
+const until = (store: QelStore, read: (state: RootState) => Outcome | undefined) =>
+  new Promise<Outcome>(resolve => {
+    const unsubscribe = store.subscribe(() => {
+      const outcome = read(store.getState())
+      if (!outcome) return
+      unsubscribe()
+      resolve(outcome)
+    })
+  })

@@ -1,0 +1,69 @@
+import { useEffect, useMemo, useState } from 'react'
+import { useSelector } from 'react-redux'
+import { challengeApi } from '@/engine/api'
+import { challengeSelectors } from '@/engine/store'
+import { challengeUtils, displayUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { getAppLanguage, getSupportedLanguagesDefault } from '@/i18n'
+import { mixpanelParams } from '@/tracking'
+import { getStoreClientId } from '../appStore/selectors'
+import type { RootState } from '../getQelStore'
+import { isChallengeOf } from './openChallenge'
+
+export type ChallengeProperties = ReturnType<typeof describe>
+
+/** What the events about a challenge say of it. Fetches the record where the store has another or none. */
+export const useGetChallengeMixpanelProps = ({
+  challengeId,
+}: {
+  challengeId: string | undefined
+}): ChallengeProperties | undefined => {
+  const clientId = useSelector(getStoreClientId)
+  const language = useSelector(getAppLanguage) ?? undefined
+  const defaultLanguage = useSelector(getSupportedLanguagesDefault)
+  const held = useSelector((state: RootState) => {
+    const challenge = challengeSelectors.getChallengeDetailsDataSelector(state)
+    return isChallengeOf(challenge, challengeId) ? challenge : null
+  })
+  const ofHeld = useMemo(
+    () => (held && challengeId ? describe(challengeId, held) : undefined),
+    [challengeId, held],
+  )
+  // They outlast a reset of the store.
+  const [known, setKnown] = useState(ofHeld)
+  if (ofHeld && ofHeld !== known) setKnown(ofHeld)
+
+  const isHeld = Boolean(held)
+  useEffect(() => {
+    if (isHeld || !challengeId || !clientId) return
+    let isWanted = true
+    const fetchProperties = async () => {
+      const { request } = await challengeApi.getChallenge({ challengeId, clientId })
+      const { display = {}, ...challenge } = await request
+      const texts = displayUtils.getDisplayObjectValues({ display, language, defaultLanguage })
+      if (isWanted) setKnown(describe(challengeId, { ...challenge, display: texts }))
+    }
+    fetchProperties().catch((error: unknown) => {
+      console.error('useGetChallengeMixpanelProps // error fetching challenge', error)
+    })
+    return () => {
+      isWanted = false
+    }
+  }, [challengeId, clientId, defaultLanguage, isHeld, language])
+
+  return ofHeld ?? (known?.challengeId === challengeId ? known : undefined)
+}
+
+const describe = (challengeId: string, challenge: Challenge) => ({
+  challengeId,
+  challengeName: challenge.name,
+  challengeType: challenge.challengeType,
+  pageViewType: mixpanelParams.CHALLENGE,
+  // The reports filter by these texts.
+  paid: String(challengeUtils.isPaidRegistration(challenge.registration)),
+  registered: String(challengeUtils.isCurrentUserRegistered(challenge)),
+  challengeStatus: challengeUtils.getChallengeTimeframeStatus(challenge.timeframe),
+  objective: challenge.display?.objective,
+  segmentIds: challenge.segmentation?.segments,
+  segmentIdentifiers: challenge.segmentation?.identifiers,
+})

@@ -1,0 +1,77 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useCallback, useLayoutEffect, useRef, useState } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import { challengeSelectors, resetsActions } from '@/engine/store'
+import type { QelStore, RootState } from '../getQelStore'
+import { getAsker, getOwnChallenge, loadChallengeAndParticipation } from './openChallenge'
+
+interface Options {
+  /** Loads also what the store holds: on opening, and when member, client or language change. */
+  keepsFresh?: boolean
+}
+
+/**
+ * The store holds one challenge, while screens of several can be mounted. This gives a screen its own
+ * or none, and fetches it back when the screen is in view. Whatever reads or loads something of the
+ * challenge belongs below a test of `challenge`.
+ */
+export const useOwnChallenge = (id: string | undefined, { keepsFresh = false }: Options = {}) => {
+  const store = useStore() as QelStore
+  const navigation = useNavigation()
+  const isInView = useIsFocused()
+  const challenge = useSelector((state: RootState) => getOwnChallenge(state, id))
+  const status = useSelector((state: RootState) => getStatus(state, id))
+  const asker = useSelector((state: RootState) => Object.values(getAsker(state)).join())
+  const question = `${id} ${asker}`
+
+  const [openedId, setOpenedId] = useState<string>()
+  const lastQuestion = useRef<string>(undefined)
+  const idInView = useRef<string>(undefined)
+
+  const load = useCallback(() => {
+    if (!id) return
+    lastQuestion.current = question
+    store.dispatch(loadChallengeAndParticipation(id))
+  }, [id, question, store])
+
+  useLayoutEffect(() => {
+    // The navigation knows sooner than this drawing that the screen is on its way out.
+    const isShown = isInView && navigation.isFocused()
+    const hasComeIntoView = idInView.current !== id
+    idInView.current = isShown ? id : undefined
+    if (!isShown) return
+
+    const now = getStatus(store.getState(), id)
+    const isOutdated = keepsFresh && lastQuestion.current !== question
+    if (isOutdated || now === 'missing' || (now === 'failed' && hasComeIntoView)) load()
+    // What is drawn after this has its effects after the load, which would drop their requests.
+    // eslint-disable-next-line react-hooks/set-state-in-effect
+    setOpenedId(id)
+  }, [id, isInView, keepsFresh, load, navigation, question, status, store])
+
+  const refresh = useCallback(() => {
+    if (!id) return
+    const held = challengeSelectors.getChallengeDetailsDataSelector(store.getState())
+    store.dispatch(resetsActions.resetRelatedChallengeData({ challenge: held }))
+    load()
+  }, [id, load, store])
+
+  const isOpened = openedId === id
+  return {
+    /** null while the store holds another challenge, or none. */
+    challenge: isOpened || !keepsFresh ? challenge : null,
+    hasFailed: !id || (isOpened && status === 'failed'),
+    retry: load,
+    /** Forgets all that is known of the challenge and loads it anew. */
+    refresh,
+  }
+}
+
+const getStatus = (state: RootState, id: string | undefined) => {
+  if (getOwnChallenge(state, id)) return 'held'
+  const isLoading = challengeSelectors.getChallengeDetailsLoadingSelector(state)
+  const isAskedFor = challengeSelectors.getRequestedChallengeIdSelector(state) === id
+  // After a reset the flag is neither true nor false.
+  if (!isAskedFor || isLoading === null) return 'missing'
+  return isLoading ? 'loading' : 'failed'
+}

@@ -41,7 +41,37 @@ export { injectLanguage, withI18n, type WithI18n } from './language/injectors'
 export { hideSnackBar, showSnackBar, withSnackBar, type SnackBarConfig } from './snackbar/snackbar'
 export { injectBeginnerChallengeTooltip } from './tooltips/tooltips'
 
-export { getUserApps } from './apps/actions'
+export { deleteActivity } from './activities/deleteActivity'
+export {
+  createActivity,
+  injectCanCreateActivity,
+  injectDeleteActivity,
+} from './activities/injectors'
+export { canCreateActivity, createManualActivity } from './activities/manualActivity'
+export { resetProcessActivities } from './activities/resetProcessActivities'
+export { processedActivitiesCount } from './activities/selectors'
+export { CREATE_ACTIVITY_FORM, injectFormData } from './forms/forms'
+
+export { injectRefreshDashboard, refreshDashboard } from './dashboard/refreshDashboard'
+export { getFeedByUserId, getMoreUserFeed, getUserFeed, refreshFeed } from './feed/actions'
+export { getActivitiesGradientFromAWS } from './feed/gradients'
+export { injectFeed, injectFeedRefresh } from './feed/injectors'
+export * from './feed/selectors'
+export {
+  getStats,
+  getUserActivitiesStats,
+  refreshProfile,
+  type ActivitiesStats,
+} from './stats/actions'
+export { injectProfile, injectStats } from './stats/injectors'
+export * from './stats/selectors'
+export { RankingStatisticsService } from './ranking/service'
+
+export { getUserApps, updateUserApp } from './apps/actions'
+// The wrappers. The actions of the same names are in './apps/actions'.
+export { createUserApp, deleteUserApp, injectApps } from './apps/injectors'
+export * from './apps/pairing'
+export { hasAndroidStepTracker, hasNoApps, hasNoStepTracker, userHasApp } from './apps/selectors'
 export { injectUserApps } from './apps/injectUserApps'
 export { getUserRootGroup } from './groups/rootGroup'
 export {

@@ -15,3 +15,60 @@ export const getUserApps = (): AppThunk<Promise<void>> => async (dispatch, getSt
     dispatch({ type: 'GET_USER_APPS_ERROR', error })
   }
 }
+
+/** Gives the success action, and nothing after a failure. */
+export const createUserApp =
+  (appName: string): AppThunk<Promise<AppsAction | undefined>> =>
+  async (dispatch, getState) => {
+    const { ids, isSignedIn } = followMember(getState)
+    try {
+      const { request } = await appsApi.createUserApp({ appName, userId: ids.id })
+      const app = await request
+      if (isSignedIn())
+        return dispatch({ type: 'CREATE_USER_APP_SUCCESS', app } satisfies AppsAction)
+    } catch (error) {
+      if (isSignedIn()) dispatch({ type: 'CREATE_USER_APP_ERROR', error })
+    }
+  }
+
+/** Moves the date up to which a tracker's activities have reached the server. */
+export const updateUserApp =
+  (appName: string, lastUpdate: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { ids, isSignedIn } = followMember(getState)
+    try {
+      const update = { 'pull.lastAt': lastUpdate }
+      const { request } = await appsApi.updateUserApp({ appName, update, userId: ids.id })
+      await request
+      if (isSignedIn())
+        dispatch({ type: 'UPDATE_USER_APPS_SUCCESS', lastUpdate } satisfies AppsAction)
+    } catch (error) {
+      console.error('Error updating user app', error)
+    }
+  }
+
+/** Gives whether the connection is gone from the server. Never rejects. */
+export const deleteUserApp =
+  (appName: string): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { ids, isSignedIn } = followMember(getState)
+    try {
+      const { request, getStatus } = await appsApi.deleteUserApp({ appName, userId: ids.id })
+      const removed = await request.catch(error => {
+        // The answer to an earlier try was lost.
+        if (getStatus() === 404) return { app: appName }
+        throw error
+      })
+      if (isSignedIn()) {
+        const result = getState().apps.connected.filter(({ app }) => app !== removed?.app)
+        dispatch({ type: 'DELETE_USER_APP_SUCCESS', result } satisfies AppsAction)
+      }
+      return true
+    } catch (error) {
+      console.error('Error deleting user app', error)
+      return false
+    }
+  }
+
+export const updateIsAndroidGPSGranted = (isGranted: boolean) =>
+  ({ type: 'UPDATE_ANDROID_GPS_GRANTED', isGranted }) satisfies AppsAction

@@ -15,6 +15,25 @@ export const initialState: RankingState = {
   byUser: { connected: {}, loading: false, init: false },
 }
 
-export const rankingReducer = createReducer<RankingState, SignOutAction>(initialState, {
-  [LOGOUT_USER_SUCCESS]: () => initialState,
-})
+export const GET_USER_RANKING_REQUEST = 'GET_USER_RANKING_REQUEST'
+export const GET_USER_RANKING_SUCCESS = 'GET_USER_RANKING_SUCCESS'
+export const GET_USER_RANKING_ERROR = 'GET_USER_RANKING_ERROR'
+
+export type RankingAction =
+  | { type: typeof GET_USER_RANKING_REQUEST }
+  | { type: typeof GET_USER_RANKING_SUCCESS; ranking?: RankingMetric }
+  | { type: typeof GET_USER_RANKING_ERROR; error: unknown }
+
+export const rankingReducer = createReducer<RankingState, RankingAction | SignOutAction>(
+  initialState,
+  {
+    [GET_USER_RANKING_REQUEST]: ({ byUser }) => ({ byUser: { ...byUser, loading: true } }),
+    [GET_USER_RANKING_SUCCESS]: (_, { ranking = {} }) => ({
+      byUser: { connected: ranking, loading: false, init: true },
+    }),
+    [GET_USER_RANKING_ERROR]: ({ byUser }) => ({
+      byUser: { ...byUser, loading: false, init: true },
+    }),
+    [LOGOUT_USER_SUCCESS]: () => initialState,
+  },
+)

@@ -1,0 +1,67 @@
+import { activitiesApi } from '@/engine/api'
+import { challengeActions, challengeSelectors } from '@/engine/store'
+import { getAppLanguage, getSupportedLanguagesDefault, i18n } from '@/i18n'
+import { refreshDashboard } from '../dashboard/refreshDashboard'
+import type { AppThunk } from '../getQelStore'
+import { showSnackBar } from '../snackbar/snackbar'
+import { followMember } from '../users/membership'
+import { answerInTime } from './answerInTime'
+import type { ActivitiesAction } from './reducer'
+import { deleteActivityLoading } from './selectors'
+
+/** The servers need this long to take an activity out of challenges and totals. */
+const SETTLING_TIME = 5000
+
+interface Deletion {
+  activityId: string
+  /** Called once the activity is gone. */
+  onClose?: () => void
+  /** The challenge whose page shows the activity. */
+  challengeId?: string
+}
+
+export const deleteActivity =
+  ({ activityId, onClose, challengeId }: Deletion): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (deleteActivityLoading(getState())) return
+    const { ids, isSignedIn } = followMember(getState)
+    dispatch({ type: 'DELETE_ACTIVITY_REQUEST' } satisfies ActivitiesAction)
+    try {
+      const sent = await activitiesApi.deleteActivity({ userId: ids.id, activityId })
+      await answerInTime(sent).catch(error => {
+        // With 404, the answer to an earlier try was lost.
+        if (sent.getStatus() !== 404) throw error
+      })
+    } catch {
+      dispatch({ type: 'DELETE_ACTIVITY_ERROR' } satisfies ActivitiesAction)
+      const title = i18n.t('activity.modal.delete.snackbar.error')
+      if (isSignedIn()) dispatch(showSnackBar({ title, type: 'error' }))
+      return
+    }
+
+    setTimeout(() => {
+      dispatch({ type: 'DELETE_ACTIVITY_SUCCESS' } satisfies ActivitiesAction)
+      if (!isSignedIn()) return
+      onClose?.()
+      if (challengeId) dispatch(reloadHeldChallenge(challengeId, ids.clientId))
+      dispatch(refreshDashboard())
+      const title = i18n.t('activity.modal.delete.snackbar.success')
+      dispatch(showSnackBar({ title, withTabBar: !challengeId }))
+    }, SETTLING_TIME)
+  }
+
+/** The store holds one challenge, and the member may have opened another meanwhile. */
+const reloadHeldChallenge =
+  (challengeId: string, clientId: string): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    if (challengeSelectors.getChallengeDetailsDataSelector(state)?._id !== challengeId) return
+    dispatch(
+      challengeActions.loadChallenge({
+        clientId,
+        challengeId,
+        language: getAppLanguage(state) ?? undefined,
+        defaultLanguage: getSupportedLanguagesDefault(state),
+      }),
+    )
+  }

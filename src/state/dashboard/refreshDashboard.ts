@@ -1,0 +1,41 @@
+import { challengesActions, rankingsActions } from '@/engine/store'
+import { resetProcessActivities } from '../activities/resetProcessActivities'
+import { refreshFeed } from '../feed/actions'
+import type { AppThunk } from '../getQelStore'
+import { getUserRanking } from '../ranking/actions'
+import { createInjector } from '../shared/createInjector'
+import { getStats } from '../stats/actions'
+import { followMember } from '../users/membership'
+import { getUserSubTeam } from '../users/selectors'
+
+/**
+ * Brings the home tab up to date after the member's numbers have changed. It ends with the feed;
+ * the other loads may still be under way. Both flags come from the edition's app context.
+ */
+export const refreshDashboard =
+  (hasTeamFeature = false, loadRankingOnDashboardRefresh = false): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { ids, isSignedIn } = followMember(getState)
+    const group = getUserSubTeam(getState())
+    dispatch(resetProcessActivities())
+    await dispatch(refreshFeed())
+    if (!isSignedIn()) return
+
+    dispatch(getStats())
+    if (hasTeamFeature && group) {
+      dispatch(getUserRanking({ rankingType: 'users', teamId: group.parent || group._id }))
+    }
+    if (loadRankingOnDashboardRefresh && ids.clientId) {
+      dispatch(
+        rankingsActions.loadRanking({
+          clientId: ids.clientId,
+          rankingType: 'clients',
+          sort: 'points',
+          forceReload: true,
+        }),
+      )
+    }
+    dispatch(challengesActions.resetAllChallenges())
+  }
+
+export const injectRefreshDashboard = createInjector({ actions: { refreshDashboard } })

@@ -1,0 +1,130 @@
+import { feedApi } from '@/engine/api'
+import { getDisplayObjectValues } from '@/engine/utils/display/lookup'
+import type { FeedItem } from '@/engine/utils/records'
+import { getAppLanguage, getSupportedLanguagesDefault } from '@/i18n'
+import { resetProcessActivities } from '../activities/resetProcessActivities'
+import type { AppThunk, RootState } from '../getQelStore'
+import { followMember } from '../users/membership'
+import { getActivitiesGradientFromAWS } from './gradients'
+import type { FeedAction } from './reducer'
+import { pullConnectedApps } from './trackerPull'
+
+const API_VERSION = 6
+
+// First pages are numbered as they are asked for, since their answers come in any order.
+let lastAsked = 0
+let lastShown = 0
+/** Replaced when a refresh starts or a first page comes: older cursors belong to another list. */
+let currentList = {}
+
+/** Shows the first page at once, and again when the trackers have been pulled. */
+export const getUserFeed = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
+  const { isSignedIn } = followMember(getState)
+  dispatch({ type: 'GET_FEED_REQUEST' } satisfies FeedAction)
+  dispatch(resetProcessActivities())
+  if (!(await dispatch(loadFirstPage('GET_FEED')))) return
+  try {
+    const pulled = await dispatch(pullConnectedApps())
+    if (pulled?.length && isSignedIn()) await dispatch(refreshFeed({ shouldPullActivities: false }))
+  } catch {
+    if (isSignedIn()) dispatch({ type: 'GET_FEED_ERROR' } satisfies FeedAction)
+  }
+}
+
+export const refreshFeed =
+  ({ shouldPullActivities = true } = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isSignedIn } = followMember(getState)
+    currentList = {}
+    dispatch({ type: 'REFRESH_FEED_REQUEST' } satisfies FeedAction)
+    let hasFailed = false
+    if (shouldPullActivities) await dispatch(pullConnectedApps()).catch(() => (hasFailed = true))
+
+    if (!isSignedIn()) dispatch({ type: 'REFRESH_FEED_DROPPED' } satisfies FeedAction)
+    else if (hasFailed) dispatch({ type: 'REFRESH_FEED_ERROR' } satisfies FeedAction)
+    else await dispatch(loadFirstPage('REFRESH_FEED'))
+  }
+
+/** `next` is the cursor in the `meta` of the last page. */
+export const getMoreUserFeed =
+  (next?: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isSignedIn } = followMember(getState)
+    const list = currentList
+    dispatch({ type: 'GET_MORE_FEED_REQUEST' } satisfies FeedAction)
+    const page = await fetchPage(getState, next).catch(() => undefined)
+
+    if (!isSignedIn() || list !== currentList) {
+      dispatch({ type: 'GET_MORE_FEED_DROPPED' } satisfies FeedAction)
+    } else if (page) {
+      dispatch({ type: 'GET_MORE_FEED_SUCCESS', ...toFields(page) } satisfies FeedAction)
+    } else {
+      dispatch({ type: 'GET_MORE_FEED_ERROR' } satisfies FeedAction)
+    }
+  }
+
+/** Reads the first page without storing it. Gives nothing after a failure. */
+export const getFeedByUserId =
+  (): AppThunk<Promise<FeedPage | undefined>> => async (dispatch, getState) => {
+    const { isSignedIn } = followMember(getState)
+    try {
+      return await fetchPage(getState)
+    } catch {
+      if (isSignedIn()) dispatch({ type: 'GET_FEED_ERROR' } satisfies FeedAction)
+    }
+  }
+
+/** Gives whether the feed could be read for the member who is signed in. */
+const loadFirstPage =
+  (base: 'GET_FEED' | 'REFRESH_FEED'): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { isSignedIn } = followMember(getState)
+    const number = ++lastAsked
+    const page = await dispatch(getFeedByUserId())
+
+    if (!isSignedIn() || number < lastShown) {
+      dispatch({ type: `${base}_DROPPED` } satisfies FeedAction)
+    } else if (page) {
+      lastShown = number
+      currentList = {}
+      dispatch({ type: `${base}_SUCCESS`, ...toFields(page) } satisfies FeedAction)
+    } else {
+      dispatch({ type: `${base}_ERROR` } satisfies FeedAction)
+    }
+    return Boolean(page) && isSignedIn()
+  }
+
+type FeedPage = Awaited<ReturnType<typeof fetchPage>>
+
+const fetchPage = async (getState: () => RootState, next?: string) => {
+  const { id: userId, clientId } = followMember(getState).ids
+  const gradients = getActivitiesGradientFromAWS()
+  const { request } = await feedApi.getFeedByUserId({
+    userId,
+    clientId,
+    next,
+    apiVersion: API_VERSION,
+  })
+  const { data: body } = await request
+  return {
+    feedData: body.data.map(item => localise(item, getState())),
+    feedMeta: body.meta ?? {},
+    gradients: await gradients,
+  }
+}
+
+const toFields = ({ feedData, feedMeta, gradients }: FeedPage) => ({
+  feed: feedData,
+  meta: feedMeta,
+  gradients,
+})
+
+const localise = (item: FeedItem, state: RootState): FeedItem => {
+  if (item.type !== 'challenge' || !item.payload?.display) return item
+  const display = getDisplayObjectValues({
+    display: item.payload.display,
+    language: getAppLanguage(state) ?? undefined,
+    defaultLanguage: getSupportedLanguagesDefault(state),
+  })
+  return { ...item, payload: { ...item.payload, display } }
+}

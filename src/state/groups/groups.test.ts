@@ -14,7 +14,7 @@ const signIn = async (number: number) => {
     return client.userClient.data && users.connected.locations?.timezone === 'America/New_York'
   })
   await app.dispatch(app.membership.updateUserMeta({}))
-  await services.send('DELETE', '/dev/requests', {})
+  await services.send('DELETE', '/dev/requests')
   app.actions.length = 0
 }
 const onServer = (number: number) =>

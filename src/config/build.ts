@@ -73,7 +73,7 @@ const readValues = (): Partial<Record<BuildKey, string>> => {
   const edition = getAddressOverride('platform')
   return edition
     ? { ...configuration.values, PLATFORM: edition, ...configuration.editions?.[edition] }
-    : { ...configuration.values }
+    : (configuration.values ?? {})
 }
 const values = readValues()
 

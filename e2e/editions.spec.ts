@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test'
+import { idOf } from '../local-services/data/sample'
+import type * as Core from '../src/core'
 import type { QelStore } from '../src/state'
 import { complaintsOf, requestsOf } from './fixtures'
 import { expect, heading, home, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
 // What the application puts into the console of a test build.
+declare const core: typeof Core
 declare const store: QelStore
 
 const memberOf = (page: Page) => page.evaluate(() => store.getState().users.connected.name)
@@ -81,6 +84,12 @@ test('where the client wants a group, a member without one gets no tabs', async 
 test('companies with lite features have rankings in place of the hub', async ({ page, start }) => {
   await start({ edition: 'marvo', member: 'lite' })
   await expect(tabs(page)).toHaveText(['Articles', 'Challenges', 'Home', 'Ranking', 'More'])
+  await page.getByRole('tab', { name: 'Ranking' }).click()
+  const back = page.getByRole('button', { name: 'Back' })
+  await expect(back).toBeVisible()
+  await expect(tabs(page)).toHaveCount(0)
+  await back.click()
+  await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true')
 })
 
 test('the tooltip leads a beginner to the challenges, once', async ({
@@ -132,4 +141,15 @@ test('the device turns dark: all of it follows, in place, and the server is told
       ),
     )
     .toHaveLength(1)
+})
+
+test("page views carry the client of the member's country", async ({ page, start }) => {
+  await start({ member: 'full', stored: { countryStore: 'BR' } })
+  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  const viewed = page.waitForEvent('console', message => message.text().startsWith('viewed'))
+  await page.evaluate(() => {
+    core.MixpanelService.pageViews = (_from, _to, clientId) => console.log(`viewed ${clientId}`)
+  })
+  await page.getByRole('tab', { name: 'More' }).click()
+  expect((await viewed).text()).toBe(`viewed ${idOf('c', 2)}`)
 })

@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { QelStore } from '../src/state'
-import { expect, test } from './members'
+import { complaintsOf } from './fixtures'
+import { expect, home, openLink, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
 // What the application puts into the console of a test build.
@@ -41,10 +42,31 @@ test('a landing that waits for its slides lets people in', async ({ page, servic
   await expect(page.getByText('Run through the spring')).toBeVisible()
 })
 
-test('an edition without slides lets people in, too', async ({ page, start }) => {
+test('an edition without slides lets people in, too', async ({ page, services, start }) => {
+  await services.arm('/assets/landing.json', { body: {}, times: 9 })
   await start({ edition: 'lottel' })
   await expect(page.getByRole('progressbar')).toBeVisible()
   await expect(button(page, 'Log in')).toBeVisible()
+})
+
+test('slides that are no list are asked for again', async ({ page, services, start }) => {
+  await services.arm('/assets/landing.json', { body: { lottel: [null] } })
+  await start({ edition: 'lottel' })
+  await expect(page.getByText('Run through the spring')).toBeVisible({ timeout: 15_000 })
+})
+
+test('slides that nobody waits for any more are no failure', async ({ page, services, start }) => {
+  const complaints = complaintsOf(page)
+  await services.arm('/assets/landing.json', { delay: 'forever', times: 9 })
+  const asked = page.waitForRequest(/landing\.json/)
+  await start()
+  await asked
+  const cancelled = page.waitForEvent('requestfailed', sent => sent.url().includes('landing.json'))
+  const [ann] = await services.get<{ id: string; token: string }[]>('/sample-members')
+  await openLink(page, `?id=${ann!.id}&token=${ann!.token}`)
+  await cancelled
+  await expect(home(page)).toBeVisible()
+  expect(complaints.join()).not.toContain('viewPager')
 })
 
 test('signing up leads a new member to the onboarding', async ({ page, start }) => {

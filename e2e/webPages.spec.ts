@@ -97,3 +97,22 @@ test('a page that is opened without a network waits for it, and closes without o
   await close(page).click()
   await expect(heading(page, 'profileScreen')).toBeVisible()
 })
+
+test('a page cannot pass for another site in the header', async ({ page, start }) => {
+  await page.route('https://foreign.example/', route =>
+    route.fulfill({
+      contentType: 'text/html',
+      body: `<button onclick="for (const url of ['https://foreign.example/2', 'https://bank.example/'])
+        parent.postMessage({ url }, '*'); parent.postMessage('done', '*')">Tell</button>`,
+    }),
+  )
+  await start({ member: 'full' })
+  await open(page, 'connect&absolute=1&path=https://foreign.example/')
+  await page.frameLocator('iframe').getByRole('button').waitFor()
+  await page.evaluate(() =>
+    addEventListener('message', ({ data }) => data === 'done' && (document.title = data)),
+  )
+  await page.frameLocator('iframe').getByRole('button').click()
+  await expect(page).toHaveTitle('done')
+  await expect(page.getByText('foreign.example/2')).toBeVisible()
+})

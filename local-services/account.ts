@@ -3,6 +3,7 @@ import type { FastifyInstance } from 'fastify'
 import type { UserDevice } from '@/engine/utils/records'
 
 import { keepPicture } from './assets'
+import { situations } from './data/members'
 import { idOf } from './data/sample'
 import { html, pageOf, queryTable } from './html'
 import { memberOfToken } from './requests'
@@ -113,7 +114,7 @@ const membersWith = (world: World, test: (member: Member) => boolean) =>
 
 const memberButton = ({ _id, key, name, email }: Member) => html`
   <button name="member" value="${_id}">
-    ${name ?? 'Without a name'} <small>${key ?? email}</small>
+    ${name ?? 'Without a name'} <small>${key ? `${key}: ${situations[key]}` : email}</small>
   </button>
 `
 

@@ -5,6 +5,17 @@ import { byId, idOf, type Sample } from './sample'
 
 export const createMembers = (sample: Sample) => byId([...mainMembers(sample), ...crowd(sample)])
 
+/** What each of the main members shows, by key. */
+export const situations: Record<string, string> = {
+  full: 'try her first. A team, activities, challenges under way and coins to spend',
+  ready: "his team's ambassador, who is offered the beginners' challenge",
+  new: 'has just signed up, and goes through the onboarding',
+  alone: 'no name, no picture and no team',
+  plain: 'no company, birthday or city: the bare profile',
+  private: 'a private profile, in French and in miles',
+  lite: 'his company has rankings in place of the team hub',
+}
+
 /** The members that people and tests sign in as; each stands for one situation. */
 const mainMembers = (sample: Sample): Member[] => {
   const joined = sample.daysAgo(420)

@@ -82,7 +82,7 @@ export const createLanding = (picture: Picture) => {
       au: [image],
       br: [challenge, article],
     },
-    // No entry for "lottel": its landing shows the logo alone.
+    lottel: { fr: [challenge, activity, reward] },
     marvo: all,
     dellin: [challenge, article],
     pembly: [activity, challenge],

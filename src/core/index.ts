@@ -95,8 +95,6 @@ export {
   getUserMeasurementSystem,
   getUserParentGroup,
   getCountryStores,
-  getStoreClientId,
-  getStoreCountry,
   SET_SHOULD_SEE_COOKIES,
   setShouldSeeCookies,
   checkForCookies,
@@ -154,3 +152,4 @@ export {
   withDistance,
   AsDistance,
 } from '@/state'
+export { getStoreClientId, getStoreCountry } from '@/state/appStore/countries'

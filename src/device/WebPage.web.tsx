@@ -24,7 +24,7 @@ export const WebPage = ({
     const receive = ({ data, origin: sender, source }: MessageEvent) => {
       if (source !== frame.current?.contentWindow || sender !== origin) return
       if (data === URL_CHANGED) onHistoryChange()
-      if (typeof data?.url !== 'string') return
+      if (!isAddressOf(sender, data?.url)) return
       hasReported.current = true
       onNavigationChange({ url: data.url })
     }
@@ -44,4 +44,13 @@ export const WebPage = ({
       title={title}
     />
   )
+}
+
+/** A page may tell where it is, but not pass for another site in our header. */
+const isAddressOf = (origin: string, address: unknown) => {
+  try {
+    return typeof address === 'string' && new URL(address).origin === origin
+  } catch {
+    return false
+  }
 }

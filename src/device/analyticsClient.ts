@@ -3,8 +3,10 @@ import type { AnalyticsClient, AnalyticsSettings } from './analyticsClientTypes'
 export async function startAnalyticsClient({
   token,
   address,
-}: AnalyticsSettings): Promise<AnalyticsClient> {
+  isWanted,
+}: AnalyticsSettings): Promise<AnalyticsClient | undefined> {
   const { Mixpanel } = await import('mixpanel-react-native')
+  if (!isWanted()) return undefined
   const client = new Mixpanel(token, false)
   await client.init(false, {}, address)
   // The phone remembers an earlier refusal over restarts. Only an allowed start comes here.

@@ -9,8 +9,9 @@ export const attribution: Attribution = {
     if (AppState.currentState !== 'active') await nextTimeInFront()
     return ask(client => client.requestAppTrackingAuthorization)
   },
-  start: async ({ appToken, environment }) => {
+  start: async ({ appToken, environment, isWanted }) => {
     const { Adjust, AdjustConfig } = await loadClient()
+    if (!isWanted()) return
     const isProduction = environment === 'EnvironmentProduction'
     Adjust.initSdk(
       new AdjustConfig(

@@ -1,7 +1,11 @@
 export type Attribution = {
   /** iOS: the member's answer to the system's question, 3 for "authorised". */
   requestTrackingAuthorization: () => Promise<number>
-  start: (settings: { appToken: string; environment: string }) => Promise<void>
+  start: (settings: {
+    appToken: string
+    environment: string
+    isWanted: () => boolean
+  }) => Promise<void>
   isEnabled: () => Promise<boolean>
   /** iOS: the system's advertising id. */
   getIdfa: () => Promise<string | null>

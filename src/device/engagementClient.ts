@@ -3,8 +3,10 @@ import type { EngagementClient, EngagementSettings } from './engagementClientTyp
 export async function startEngagementClient({
   apiKey,
   address,
-}: EngagementSettings): Promise<EngagementClient> {
+  isWanted,
+}: EngagementSettings): Promise<EngagementClient | undefined> {
   const { default: Braze } = await import('@braze/react-native-sdk')
+  if (!isWanted()) return undefined
   Braze.initialize(apiKey, address)
   // The phone remembers an earlier refusal over restarts. Only an allowed start comes here.
   Braze.enableSDK()

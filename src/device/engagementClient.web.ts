@@ -4,9 +4,11 @@ import type { EngagementClient, EngagementSettings } from './engagementClientTyp
 export async function startEngagementClient({
   apiKey,
   address,
-}: EngagementSettings): Promise<EngagementClient> {
+  isWanted,
+}: EngagementSettings): Promise<EngagementClient | undefined> {
   await startIsOver
   const braze = await import('@braze/web-sdk')
+  if (!isWanted()) return undefined
   // The browser remembers an earlier refusal. Only an allowed start comes here.
   if (braze.isDisabled()) braze.enableSDK()
   braze.initialize(apiKey, { baseUrl: address })

@@ -1,4 +1,5 @@
 import { configureAdjustService, recordDevicesWith } from './attribution'
+import { stopRefusedTrackers } from './refusals'
 
 // The browser's stand-in serves here, too.
 jest.mock('@/device/attribution', () => jest.requireActual('@/device/attribution.web'))
@@ -36,4 +37,11 @@ test.each([{ isEnabled: false }, { advertisingId: '' }])('%j records nothing', a
   await configureAdjustService('token')(dispatch)
   expect(dispatch).not.toHaveBeenCalled()
   expect(log).toHaveBeenCalledWith('Error getting device id', expect.any(Error))
+})
+
+test('a refusal cancels a start that still waits', async () => {
+  const starting = configureAdjustService('token')(dispatch)
+  stopRefusedTrackers({ adjust: false })
+  await starting
+  expect(dispatch).not.toHaveBeenCalled()
 })

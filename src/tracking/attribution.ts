@@ -14,13 +14,23 @@ export function recordDevicesWith(action: (device: UserDevice) => unknown) {
   updateUserDevices = action
 }
 
+let refusals = 0
+
+/** A start may wait long: for the application to be in front, and for the system's own question. */
+export function cancelAdjustStart() {
+  refusals++
+}
+
 /** Starts install attribution and records the phone's advertising id. */
 export const configureAdjustService = (appToken: string) => async (dispatch: Dispatch) => {
   if (!isIOS && !isAndroid) return
+  const refusalsBefore = refusals
+  const isWanted = () => refusals === refusalsBefore
   try {
     if (isIOS && (await attribution.requestTrackingAuthorization()) !== TRACKING_AUTHORISED) return
-    await attribution.start({ appToken, environment: getAdjustConfig() ?? '' })
-    const device = await readDevice()
+    await attribution.start({ appToken, environment: getAdjustConfig() ?? '', isWanted })
+    const device = isWanted() && (await readDevice())
+    if (!device || !isWanted()) return
     dispatch({ type: 'SET_DEVICE_ID_SUCCESS', device })
     if (updateUserDevices) dispatch(updateUserDevices(device))
   } catch (error) {

@@ -25,6 +25,7 @@ test('events count from the first member on, and until the stop', async () => {
   open('rewardsListScreen')
   open('profileScreen')
   open('challengeDetailsScreen', 'd1')
+  await settle()
   engagement.stop()
   open('teamFeedScreen')
   await settle()
@@ -34,6 +35,18 @@ test('events count from the first member on, and until the stop', async () => {
     ['Page view', { pageName: 'Rewards list', clientId: 'c1' }],
     ['Page view', { pageName: 'Challenge', clientId: 'c1', challengeId: 'd1' }],
   ])
+})
+
+test('a refusal cancels a start that still waits, with all that was asked of it', async () => {
+  engagement.changeUser('a1')
+  open('rewardsListScreen')
+  const { isWanted } = start.mock.lastCall![0]
+  expect(isWanted()).toBe(true)
+  engagement.stop()
+  await settle()
+  expect(isWanted()).toBe(false)
+  expect(client.changeUser).not.toHaveBeenCalled()
+  expect(client.logCustomEvent).not.toHaveBeenCalled()
 })
 
 test('a start that failed is tried again for the next member', async () => {

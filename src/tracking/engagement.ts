@@ -3,7 +3,7 @@ import { startEngagementClient } from '@/device/engagementClient'
 import type { EngagementClient } from '@/device/engagementClientTypes'
 import { reportError } from './crashReports'
 
-let client: Promise<EngagementClient> | undefined
+let client: Promise<EngagementClient | undefined> | undefined
 
 /**
  * The marketing engagement service. It starts with the first member who is made known to it;
@@ -20,7 +20,7 @@ export const engagement = {
   },
 
   stop() {
-    withClient(started => started.stop())
+    client?.then(started => started?.stop()).catch(reportError)
     client = undefined
   },
 }
@@ -29,17 +29,20 @@ function start() {
   const apiKey = getBuildValue('BRAZE_API_KEY')
   const address = getBuildValue('BRAZE_URL')
   if (!apiKey || !address) return undefined
-  const starting = startEngagementClient({ apiKey, address })
+  const isWanted = () => client === starting
+  const starting: typeof client = startEngagementClient({ apiKey, address, isWanted })
   starting.catch(() => {
     // The next member who is made known tries again.
-    if (client === starting) client = undefined
+    if (isWanted()) client = undefined
   })
   return starting
 }
 
-// The client loads when it is first needed; what is asked meanwhile follows in order.
+// The client loads when it is first needed; what is asked meanwhile follows in order, unless a stop
+// has come since.
 function withClient(call: (started: EngagementClient) => void) {
-  client?.then(call).catch(reportError)
+  const asked = client
+  asked?.then(started => started && asked === client && call(started)).catch(reportError)
 }
 
 function withoutAbsent(properties: Record<string, unknown>) {

@@ -18,3 +18,4 @@ export {
   shouldDisplayPushAuthorizations,
   type PushAuthorization,
 } from './pushAuthorization'
+export { stopRefusedTrackers } from './refusals'

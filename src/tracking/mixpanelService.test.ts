@@ -44,6 +44,7 @@ test('a refusal while the client starts sends nothing', async () => {
   const starting = MixpanelService.init()
   MixpanelService.optOut()
   await starting
+  expect(start.mock.lastCall![0].isWanted()).toBe(false)
   expect(client.optOutTracking).toHaveBeenCalledTimes(1)
   expect(client.track).not.toHaveBeenCalled()
 })

@@ -73,7 +73,9 @@ class AnalyticsService {
       const client = await startAnalyticsClient({
         token: getMixpanelToken() ?? '',
         address: getBuildValue('MIXPANEL_URL'),
+        isWanted: () => queue === this.EventQueue,
       })
+      if (!client) return
       if (queue !== this.EventQueue) {
         // Refused while it was starting.
         client.optOutTracking()

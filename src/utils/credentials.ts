@@ -10,6 +10,19 @@ export interface StoredCredentials {
 
 const key = AsyncStorageConstants.CREDENTIALS
 
+/** Whether a request can be sent with them. With others no server would ever get to say no. */
+export const areCredentialsFit = (given: {
+  id?: unknown
+  token?: unknown
+}): given is StoredCredentials =>
+  isPrintable(given.id, 200) &&
+  given.id !== '.' &&
+  given.id !== '..' &&
+  isPrintable(given.token, 8000)
+
+const isPrintable = (value: unknown, longest: number) =>
+  typeof value === 'string' && value.length <= longest && /^[ -~]+$/.test(value)
+
 /** Rejects when the credentials cannot be stored; the previous ones are gone then too. */
 export const setCredentials = async ({ id, token }: StoredCredentials): Promise<void> => {
   // First of all, so that no request goes out with the previous member's token.
@@ -24,7 +37,10 @@ export const getCredentials = async (): Promise<StoredCredentials | undefined> =
 }
 
 /** Reads the storage at every call: signing in or out counts from the very next request. */
-export const getToken = async (): Promise<string | undefined> => (await getCredentials())?.token
+export const getToken = async (): Promise<string | undefined> => {
+  const credentials = await getCredentials()
+  return credentials && areCredentialsFit(credentials) ? credentials.token : undefined
+}
 
 export const removeCredentials = (): Promise<void> => secureStorage.removeItem(key)
 

@@ -51,6 +51,18 @@ export class UsersApi extends BaseApi {
     list: 'data',
   })
   getOneUserClient = this.endpoint<UserClient>()('GET /users/{id}/clients/{clientId}')
+  /** Gives the membership itself; nothing when the server says that there is none. */
+  findUserClient = async (ids: { id: string; clientId: string }) => {
+    const { request, getStatus } = await this.getOneUserClient(ids)
+    try {
+      const membership = await request
+      if (membership && typeof membership === 'object') return membership
+      throw new Error('The answer is no membership')
+    } catch (failure) {
+      if (getStatus() === 404) return undefined
+      throw failure
+    }
+  }
   editUserSettings = this.endpoint<unknown, { settings: UserClientSettings }>()(
     'PUT /users/{id}/clients/{clientId}/settings',
     { body: ['settings'] },

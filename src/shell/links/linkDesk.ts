@@ -1,4 +1,5 @@
 import { showAddress } from '@/device/pageAddress'
+import { areCredentialsFit } from '@/utils/credentials'
 import { filterNavigatorScreensFromUser, getNavigator } from '../navigation'
 import { convertLegacyScreenPath } from './convertLegacyScreenPath'
 import { getLinkFate, type LinkFate, type Visitor } from './getLinkFate'
@@ -122,5 +123,6 @@ export const createLinkDesk = ({
 
 const getCredentialsOf = (link: string): Credentials | undefined => {
   const { _id, id = _id, token } = getLinkParams(link)
-  return id && token ? { id, token } : undefined
+  const credentials = { id, token }
+  return areCredentialsFit(credentials) ? credentials : undefined
 }

@@ -176,3 +176,17 @@ test('a link signs in who is signed out, or has opened the web login', () => {
   desk.receive('fennrow://?id=a6&token=t6')
   expect(signIns.slice(1)).toEqual([{ id: 'a5', token: 't5' }])
 })
+
+test.each([
+  ['two dots as id', 'id=..&token=t'],
+  ['a long id', `id=${'a'.repeat(201)}&token=t`],
+  ['a long token', `id=a1&token=${'t'.repeat(8001)}`],
+  ['a line break', 'id=a1&token=t%0At'],
+  ['a letter that no header takes', 'id=a1&token=%E2%82%AC'],
+])('a link with %s signs nobody in, and the web login is still awaited', (_, query) => {
+  const { at, desk, signIns } = startDesk()
+  at.isLoginPending = true
+  desk.receive(`fennrow://?${query}`)
+  expect(signIns).toEqual([])
+  expect(at.isLoginPending).toBe(true)
+})

@@ -33,12 +33,17 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
     const liteForm = stack && hasLiteFeatures ? lite : undefined
     const Icon = findTabIcon(icon.type)
     if (!Icon) warnOnce(icon.type)
+    // The lite form never has the bar, though a stack that was not moved in yet would count for one.
+    const hasBar = (route: TabRoute) => !liteForm && isTabBarVisible(route)
     const common = {
       name: getRoute(node.name),
-      options: ({ route }: { route: Parameters<typeof isTabBarVisible>[0] }) => ({
+      layout: ({ route, children }: { route: TabRoute; children: ReactNode }) => (
+        <TabRoom isAboveBar={hasBar(route)}>{children}</TabRoom>
+      ),
+      options: ({ route }: { route: TabRoute }) => ({
         tabBarStyle: {
           ...barStyle,
-          display: isTabBarVisible(route) ? ('flex' as const) : ('none' as const),
+          display: hasBar(route) ? ('flex' as const) : ('none' as const),
         },
         tabBarLabel: t(liteForm?.label ?? node.label),
         tabBarIcon: ({ color, focused }: { color: string; focused: boolean }) =>
@@ -73,7 +78,6 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
       // Else the way back from the first tab shown would be the leftmost one.
       backBehavior="initialRoute"
       initialRouteName={initialRootName && getRoute(initialRootName)}
-      screenLayout={roomFor}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: (isDark && colors.darkPrimary) || activeColor,
@@ -109,14 +113,7 @@ const useBarStyle = () => {
   }
 }
 
-interface TabLayout {
-  route: Parameters<typeof isTabBarVisible>[0]
-  children: ReactNode
-}
-
-const roomFor = ({ route, children }: TabLayout) => (
-  <TabRoom isAboveBar={isTabBarVisible(route)}>{children}</TabRoom>
-)
+type TabRoute = Parameters<typeof isTabBarVisible>[0]
 
 /** The tab bar keeps clear of the device's lower edge, so what stands above it has none. */
 const TabRoom = ({ isAboveBar, children }: { isAboveBar: boolean; children: ReactNode }) => {

@@ -3,8 +3,8 @@ import { openShareSheet } from '@/device/shareSheet'
 import { useTranslation } from '@/i18n'
 import { CircleIcon, ThreeDotsOption } from '@/icons'
 import { Text, textOn, useTheme } from '@/theme'
-import { withoutPairs } from '../links/linkText'
-import { isWebAddress, shortenAddress } from './webviewAddress'
+import { getToken } from '@/utils/credentials'
+import { getSharedAddress, shortenAddress } from './webviewAddress'
 
 interface WebviewHeaderProps {
   address?: string
@@ -80,10 +80,12 @@ export const WebviewHeader = ({
 }
 
 const share = async (address = '') => {
-  // Whoever gets the address must not be signed in by it.
-  const url = withoutPairs(address, 'authorization', 'token')
-  const canOpen = isWebAddress(url) && (await Linking.canOpenURL(url).catch(() => false))
-  if (canOpen) await openShareSheet({ url })
+  try {
+    const url = getSharedAddress(address, await getToken())
+    if (url && (await Linking.canOpenURL(url))) await openShareSheet({ url })
+  } catch (error) {
+    console.error('Error sharing the page', error)
+  }
 }
 
 const styles = StyleSheet.create({

@@ -1,5 +1,5 @@
 import { getKelmoUrl } from './getKelmoUrl'
-import { getWebviewAddress, shortenAddress } from './webviewAddress'
+import { getSharedAddress, getWebviewAddress, shortenAddress } from './webviewAddress'
 
 jest.mock('@/device/timezone', () => ({ getTimezone: () => 'Europe/Paris' }))
 jest.mock('@/device/phoneId', () => ({ getPhoneId: () => 'phone' }))
@@ -52,4 +52,25 @@ test.each(['clientId', 'credentials'])('a signed-in page waits for the %s', name
 test('long addresses are cut', () => {
   expect(shortenAddress('https://a.example/345678901234')).toBe('a.example/345678901234')
   expect(shortenAddress('//a.example/3456789012345')).toBe('a.example/3456789012...')
+})
+
+const OURS = 'authorization=t==&user-id=a1&client-id=c1&webview=1&language=en'
+
+test.each([
+  ['login?next=https://evil.example/', `${ACCOUNT}/login?next=https://evil.example/&${OURS}`],
+  ['help#top?a', `${ACCOUNT}/help?${OURS}#top?a`],
+  ['help?%75ser-id=a2&a=1&web\tview&language=de#top', `${ACCOUNT}/help?a=1&${OURS}#top`],
+  ['../web/help', undefined],
+  ['%2e%2e\\accounts', undefined],
+])('the path %j of a link cannot get at the token', (path, address) => {
+  expect(getWebviewAddress({ path }, session)).toBe(address)
+})
+
+test.each([
+  ['a=1&authorization=tok==&token=other', 'https://a.example/?a=1'],
+  ['next=x?authorization=tok==', undefined],
+  ['bad=%&next=%74ok%3d%3D', undefined],
+  ['next=tok%253D%253D', undefined],
+])('an address with %s is shared as %s', (query, shared) => {
+  expect(getSharedAddress(`https://a.example/?${query}`, 'tok==')).toBe(shared)
 })

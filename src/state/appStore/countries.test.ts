@@ -1,3 +1,4 @@
+import { useSelector } from 'react-redux'
 import { getDeviceLocale } from '@/device/locale'
 import { getCountryStores, getStoreClientId, getStoreCountry } from './countries'
 
@@ -36,3 +37,8 @@ test('a country has its client, or that of the whole edition', () => {
   expect(getStoreClientId('BR')).toBe('whole-edition')
   expect(getCountryStores()).toBeUndefined()
 })
+
+// Checked by the compiler alone.
+export const useMixUp = () =>
+  // @ts-expect-error The function of a country is no selector.
+  useSelector(getStoreClientId)

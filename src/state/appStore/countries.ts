@@ -34,17 +34,26 @@ export const getCountryStores = (): CountryStore[] | undefined => {
   )
 }
 
+/**
+ * Two selectors have the names of the functions below, and `useSelector` takes any function of one
+ * argument. It infers from the last signature, so this one makes the mix-up a type error.
+ */
+interface OfCountry<Result> {
+  (country?: string | null): Result
+  (state: { isNoSelector: true }, nothing: never): Result
+}
+
 /** The country to use: the one asked for, else that of the device, where the edition serves it. */
-export const getStoreCountry = (country?: string | null): string => {
+export const getStoreCountry: OfCountry<string> = (country?: unknown) => {
   const codes = getCountryStores()?.map(({ value }) => value) ?? []
   if (codes.length === 1) return codes[0] as string
-  const wanted = country || getDeviceLocale('region')
+  const wanted = (country as string | undefined) || getDeviceLocale('region')
   // New Zealand shares Australia's client.
   const served = wanted === 'NZ' ? 'AU' : wanted
   return codes.includes(served) ? served : 'GB'
 }
 
-export const getStoreClientId = (country?: string): string | undefined => {
+export const getStoreClientId: OfCountry<string | undefined> = (country?: unknown) => {
   const stores = getCountryStores()
   if (!stores) return getClientId()
   return (stores.find(({ value }) => value === country) ?? stores[0])?.id

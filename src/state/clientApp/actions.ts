@@ -35,26 +35,21 @@ export const setClient =
     const isWanted = () => id === lastAskedFor
 
     dispatch({ type: 'RETRIEVE_CLIENT' })
-    const stored = await dispatch(readStoredClient(id))
+    const stored = await dispatch(applyStoredClient(id, isWanted))
     if (!isWanted()) return
-    if (stored) {
-      dispatch({ type: 'RETRIEVE_CLIENT_SUCCESS', client: stored } satisfies ClientAction)
-      await dispatch(configureServices(stored))
-    }
+    if (stored) await dispatch(configureServices(stored))
 
     dispatch({ type: 'SET_CLIENT_REQUEST' })
     try {
       const { request } = await clientsApi.getClient({ id })
-      const client = (await request) || undefined
+      const client = await request
       if (!isWanted()) return
-      if (client) {
-        failures.end()
-        if (signOutsBefore === signOuts) await keep(client)
-        if (!isWanted()) return
-      }
+      if (!client?._id) throw new Error('The answer is no client')
+      // First applied, then kept: a record that makes this throw would do so at every start.
       dispatch({ type: 'SET_CLIENT_SUCCESS', client } satisfies ClientAction)
-      if (stored && !forceReconfigureServices) return
-      if (!client) throw new Error('The server knows no such client')
+      failures.end()
+      if (signOutsBefore === signOuts) await keep(client)
+      if (!isWanted() || (stored && !forceReconfigureServices)) return
       await dispatch(configureServices(client))
     } catch (error) {
       if (!isWanted()) return
@@ -102,14 +97,16 @@ let lastAskedFor: string | undefined
 let signOuts = 0
 const failures = createFailureSeries()
 
-/** The phone keeps one record, which may be that of another country. */
-const readStoredClient =
-  (id: string): AppThunk<Promise<Client | undefined>> =>
+/** The phone keeps one record, which may be that of another country. Gives it once it is applied. */
+const applyStoredClient =
+  (id: string, isWanted: () => boolean): AppThunk<Promise<Client | undefined>> =>
   async dispatch => {
     try {
       const stored = await storage.getItem(AsyncStorageConstants.CLIENT)
       const client = stored ? (JSON.parse(stored) as Client | null) : undefined
-      return client?._id === id ? client : undefined
+      if (client?._id !== id || !isWanted()) return undefined
+      dispatch({ type: 'RETRIEVE_CLIENT_SUCCESS', client } satisfies ClientAction)
+      return client
     } catch (error) {
       console.error('Error get client from storage', error)
       dispatch({ type: 'RETRIEVE_CLIENT_ERROR' })

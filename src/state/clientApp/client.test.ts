@@ -63,9 +63,38 @@ test('a client that arrives after the sign-out serves, and is not kept', async (
 test('an empty answer is no client', async () => {
   await services.arm(clientPath(DEMO), { status: 200, body: '' })
   await app.dispatch(app.state.setClient())
-  expect(app.getState().clientApp).toMatchObject({ _id: undefined, isInit: true })
+  expect(app.getState().clientApp).toEqual({ ...app.client.initialState, isInit: true })
   expect(await app.storage.getItem('client')).toBeNull()
   expect(app.types()).not.toContain('INIT_LANGUAGE_SUCCESS')
+})
+
+test.each(['<html>Log in to this network</html>', {}, { _id: DEMO, activitiesType: 'all' }])(
+  'the answer %j replaces neither the held client nor the stored one',
+  async body => {
+    await app.dispatch(app.state.setClient())
+    const stored = await app.storage.getItem('client')
+    await services.arm(clientPath(DEMO), { body })
+    await app.dispatch(app.state.setClient())
+    expect(app.types().at(-1)).toBe('SET_CLIENT_ERROR')
+    expect(name()).toBe('Demo')
+    expect(await app.storage.getItem('client')).toBe(stored)
+  },
+)
+
+test('a stored client that cannot be applied counts as none', async () => {
+  await app.storage.setItem('client', JSON.stringify({ _id: DEMO, activitiesType: [null] }))
+  await app.dispatch(app.state.setClient())
+  expect(name()).toBe('Demo')
+  expect(app.types()).toContain('INIT_LANGUAGE_SUCCESS')
+})
+
+test('a refusal counts for a start that has read the consent before it', async () => {
+  const starting = app.dispatch(app.state.configureServices({ _id: DEMO }))
+  const tracking = require('@/tracking') as typeof import('@/tracking')
+  const init = jest.spyOn(tracking.MixpanelService, 'init')
+  tracking.stopRefusedTrackers({ mixpanel: false })
+  await starting
+  expect(init).not.toHaveBeenCalled()
 })
 
 describe('another country', () => {

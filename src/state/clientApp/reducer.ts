@@ -1,3 +1,4 @@
+import { readList } from '@/engine/utils/readList'
 import type { Client, UserDevice } from '@/engine/utils/records'
 import { createReducer } from '../shared/createReducer'
 
@@ -22,7 +23,7 @@ export interface ClientAppState extends Required<Pick<Client, KeptFields>> {
 }
 
 export type ClientAction =
-  | { type: 'RETRIEVE_CLIENT_SUCCESS' | 'SET_CLIENT_SUCCESS'; client?: Partial<Client> }
+  | { type: 'RETRIEVE_CLIENT_SUCCESS' | 'SET_CLIENT_SUCCESS'; client: Partial<Client> }
   | { type: 'SET_CLIENT_ERROR' }
   | { type: 'SET_DEVICE_ID_SUCCESS'; device: UserDevice }
 
@@ -41,7 +42,7 @@ export const initialState: ClientAppState = {
 
 const applyRecord = (
   state: ClientAppState,
-  { client = {} }: { client?: Partial<Client> },
+  { client }: { client: Partial<Client> },
 ): ClientAppState => ({
   ...state,
   _id: client._id,
@@ -52,7 +53,7 @@ const applyRecord = (
   url: client.url,
   supportedMeasurementSystems: client.supportedMeasurementSystems ?? {},
   supportedLanguages: client.supportedLanguages ?? {},
-  vandrelActivitiesType: client.vandrelActivitiesType ?? [],
+  vandrelActivitiesType: readList(client.vandrelActivitiesType ?? []),
   crm: withHeldDevice(client.crm, state.crm?.adjust?.device),
   isInit: true,
 })

@@ -1,9 +1,11 @@
 import { clientActions } from '@/engine/store/client/actions'
 import type { User, UserClient } from '@/engine/utils/records'
+import type { AppThunk } from '../getQelStore'
 import { app, idOf, pause, services } from '../shared/testStart'
 
 const ANN = idOf('a', 1)
 const DEMO = idOf('c', 1)
+const MEMBERSHIP = `/users/users/${ANN}/clients/${DEMO}`
 
 beforeEach(async () => {
   await app.dispatch(app.state.setStore())
@@ -47,14 +49,14 @@ test('a reload that a save overtakes brings back nothing old', async () => {
     const body = await services.get(path, token)
     await services.arm(path, { method: 'GET', delay: 200, body })
   }
-  const reload = app.dispatch(app.state.getUser(ANN))
+  const reloading = app.dispatch(app.state.getUser(ANN))
   app.dispatch(clientActions.loadUserClient({ userId: ANN, clientId: DEMO }))
   await Promise.all([
     app.dispatch(app.membership.updateUserSettings({ language: 'fr' })),
     app.dispatch(app.membership.updateUserMeta({ license: '42' })),
     app.dispatch(app.account.updateUser({ locations: { country: 'BE' } })),
   ])
-  await reload
+  await reloading
   await app.until(({ client }) => !client.userClient.isLoading)
   const held = await onServer()
   expect(held).toMatchObject({
@@ -83,6 +85,87 @@ test('metadata shows at once, and stays when the server refuses it', async () =>
   await saving
   expect(app.actions.at(-1)).toMatchObject({ type: 'UPDATE_USER_META_ERROR' })
   for (const copy of copies()) expect(copy!.information!.metadata).toMatchObject({ license: '42' })
+})
+
+const metadataOfCopies = () => copies().map(copy => copy?.information?.metadata)
+const reload = async () => {
+  await app.dispatch(app.state.getUser(ANN))
+  await app.until(({ client }) => !client.userClient.isLoading)
+}
+const saveThroughEngine = (settings: UserClient['settings']) =>
+  app.dispatch(clientActions.updateUserClient({ userId: ANN, clientId: DEMO, settings }))
+
+test('metadata that waits or was refused lies over every answer, until the sign-out', async () => {
+  await services.arm(`/core/v3/users/${ANN}`, { status: 500 })
+  saveThroughEngine({ ...member().client!.settings, language: 'fr' })
+  const saving = app.dispatch(app.membership.updateUserMeta({ license: '42' }))
+  const seen = new Set<unknown>()
+  const stop = app.subscribe(() => metadataOfCopies().forEach(held => seen.add(held?.license)))
+  await saving
+  await reload()
+  stop()
+  expect([...seen]).toEqual(['42'])
+
+  await app.dispatch(app.state.logout())
+  await app.dispatch(app.state.login(services.member(2)))
+  expect(app.state.getClientMetadata(app.getState())).not.toHaveProperty('license')
+})
+
+test('metadata that the server has accepted gives way to what it says later', async () => {
+  await services.arm(`/core/v3/users/${ANN}`, { status: 500 })
+  await app.dispatch(app.membership.updateUserMeta({ license: 'refused' }))
+  await app.dispatch(app.membership.updateUserMeta({ license: 'accepted' }))
+  const elsewhere = { metadata: { license: 'later' } }
+  await services.send('PUT', MEMBERSHIP, elsewhere, services.member(1).token)
+  await reload()
+  for (const held of metadataOfCopies()) expect(held).toMatchObject(elsewhere.metadata)
+})
+
+test("blocks taken from the member's record do not undo the save before", async () => {
+  await reload()
+  const settings = member().client!.settings!
+  saveThroughEngine({ ...settings, push: { ...settings.push, news: false } })
+  saveThroughEngine({ ...settings, email: { ...settings.email, partners: true } })
+  await app.until(({ client }) => client.userClient.data?.settings?.email?.partners)
+  expect((await onServer()).settings!.push).toMatchObject({ news: false })
+})
+
+describe('a member whose record came without the membership', () => {
+  const saves = {
+    metadata: () => app.membership.updateUserMeta({ license: '42' }),
+    settings: () => app.membership.updateUserSettings({ newsletter: false }),
+    both: () => app.membership.updateUserClient({ newsletter: false }, { license: '42' }),
+  }
+  const countSaves = async () =>
+    (await services.requests()).filter(({ method }) => method === 'PUT').length
+
+  beforeEach(async () => {
+    await services.arm(`/users/users/${ANN}?`, { body: { ...member(), client: undefined } })
+    await services.arm(MEMBERSHIP, { method: 'GET', status: 500, times: 1000 })
+    await reload()
+    await app.dispatch(app.membership.updateUserMeta({}))
+    await services.post('/dev/reset')
+  })
+
+  test.each(['metadata', 'settings', 'both'] as const)('a save of %s wipes nothing', async kind => {
+    const before = await onServer()
+    await services.arm(MEMBERSHIP, { method: 'GET', status: 500 })
+    await app.dispatch(saves[kind]() as AppThunk<Promise<unknown>>)
+    expect(await countSaves()).toBe(0)
+
+    await app.dispatch(saves[kind]() as AppThunk<Promise<unknown>>)
+    expect(await countSaves()).toBe(1)
+    const after = await onServer()
+    expect(after.settings).toEqual({ ...before.settings, newsletter: kind === 'metadata' })
+    expect(after.information!.metadata).toMatchObject(before.information!.metadata!)
+    for (const copy of copies()) expect(copy).toMatchObject(after as object)
+  })
+
+  test('a save goes out when the server says that there is none', async () => {
+    await services.arm(MEMBERSHIP, { method: 'GET', status: 404 })
+    await app.dispatch(saves.metadata())
+    expect((await onServer()).information!.metadata).toMatchObject({ license: '42' })
+  })
 })
 
 test('a save whose turn comes after the sign-out is not sent', async () => {

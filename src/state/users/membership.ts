@@ -1,4 +1,5 @@
 import { queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
+import { clientActions } from '@/engine/store/client/actions'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 import type { UserClientSettings, UserDevice, UserMetadata } from '@/engine/utils/records'
 import { getStoreClientId } from '../appStore/selectors'
@@ -17,16 +18,18 @@ export const updateUserSettings =
     const getSettings = () => ({ ...getUserSettings(getState()), ...change })
     dispatch({ type: 'UPDATE_USER_SETTINGS_REQUEST' })
     try {
-      return await queueMembershipSave(async () => {
-        const settings = getSettings()
-        const { request } = await usersApi.editUserSettings({ ...member.ids, settings })
-        await request
-        if (!member.isSignedIn()) return undefined
-        return dispatch({
-          type: SharedActionTypes.SETTINGS_SAVED,
-          settings: getSettings(),
-        } satisfies AccountAction)
-      })
+      return await dispatch(
+        saveInTurn(async () => {
+          const settings = getSettings()
+          const { request } = await usersApi.editUserSettings({ ...member.ids, settings })
+          await request
+          if (!member.isSignedIn()) return undefined
+          return dispatch({
+            type: SharedActionTypes.SETTINGS_SAVED,
+            settings: getSettings(),
+          } satisfies AccountAction)
+        }),
+      )
     } catch {
       dispatch({ type: 'UPDATE_USER_SETTINGS_ERROR' })
     }
@@ -44,42 +47,52 @@ export const updateUserClient =
       settings: mergeDeep(getUserSettings(getState()), settingsChange),
       metadata: mergeDeep(getClientMetadata(getState()), metadataChange),
     })
+    const withoutSaved = followChange(metadataChange)
     dispatch({ type: 'UPDATE_USER_CLIENT_REQUEST' })
     try {
-      return await queueMembershipSave(async () => {
-        const { request } = await usersApi.editUserClient({ ...member.ids, ...getMembership() })
-        await request
-        if (!member.isSignedIn()) return undefined
-        return dispatch({
-          type: SharedActionTypes.MEMBERSHIP_SAVED,
-          ...getMembership(),
-        } satisfies AccountAction)
-      })
+      return await dispatch(
+        saveInTurn(async () => {
+          const { request } = await usersApi.editUserClient({ ...member.ids, ...getMembership() })
+          await request
+          if (!member.isSignedIn()) return undefined
+          return dispatch({
+            type: SharedActionTypes.MEMBERSHIP_SAVED,
+            ...getMembership(),
+            unsavedMetadata: withoutSaved(getState()),
+          } satisfies AccountAction)
+        }),
+      )
     } catch {
       dispatch({ type: 'UPDATE_USER_CLIENT_ERROR' })
     }
   }
 
-/** Shows at once, and stays in the store even when the server refuses it. */
+/** Shows at once, and stays over every answer until the server accepts it or the member signs out. */
 export const updateUserMeta =
   (change: UserMetadata): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const member = followMember(getState)
-    const getMetadata = () => ({ ...getClientMetadata(getState()), ...change })
-    const show = () =>
+    const withoutSaved = followChange(change)
+    const getMetadata = () => ({ ...getClientMetadata(getState()) })
+    const show = (metadata: UserMetadata, unsavedMetadata: UserMetadata) =>
       dispatch({
         type: SharedActionTypes.METADATA_SAVED,
-        metadata: getMetadata(),
+        // A few keys must not take the place of the whole in the engine's copy.
+        metadata: isMembershipMissing(getState()) ? undefined : metadata,
+        unsavedMetadata,
       } satisfies AccountAction)
     try {
-      show()
-      await queueMembershipSave(async () => {
-        const data = { client: { information: { metadata: getMetadata() } } }
-        const { request } = await userCoreApi.updateUser({ ...member.ids, data })
-        await request
-        // A reading or the answer to another save may have brought the old values back.
-        if (member.isSignedIn()) show()
-      })
+      // It would lie over the record of whoever signs in next.
+      if (!member.ids.id) throw new Error('Nobody is signed in')
+      show({ ...getMetadata(), ...change }, { ...getState().users.unsavedMetadata, ...change })
+      await dispatch(
+        saveInTurn(async () => {
+          const data = { client: { information: { metadata: getMetadata() } } }
+          const { request } = await userCoreApi.updateUser({ ...member.ids, data })
+          await request
+          if (member.isSignedIn()) show(getMetadata(), withoutSaved(getState()))
+        }),
+      )
     } catch (error) {
       dispatch({ type: 'UPDATE_USER_META_ERROR', error })
     }
@@ -90,6 +103,8 @@ export const updateUserDevices =
   (device: Partial<UserDevice> = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
+      // The list is sent whole, so the phones that are known have to be read first.
+      if (isMembershipMissing(getState())) await dispatch(saveInTurn(async () => {}))
       const state = getState()
       const devices = getClientMetadata(state)?.devices ?? []
       const isSignedIn = Object.keys(getConnectedUser(state)).length > 0
@@ -108,6 +123,41 @@ export const followMember = (getState: () => RootState) => {
     ids: { id, clientId },
     isSignedIn: () => getConnectedUser(getState())._id === id,
   }
+}
+
+const isMembershipMissing = ({ users }: RootState) => users.isMembershipMissing
+
+/**
+ * Saves when its turn comes. Where the member's record came without the membership, that is read
+ * first, and the save fails with the read: laid over nothing, it would wipe the real one.
+ */
+const saveInTurn =
+  <Answer>(save: () => Promise<Answer>): AppThunk<Promise<Answer | undefined>> =>
+  (dispatch, getState) => {
+    const member = followMember(getState)
+    return queueMembershipSave(async () => {
+      if (isMembershipMissing(getState())) {
+        const membership = await usersApi.findUserClient(member.ids)
+        if (!member.isSignedIn()) return undefined
+        if (membership) dispatch(clientActions.loadUserClientSuccess(membership))
+      }
+      return save()
+    })
+  }
+
+/** The change that was last asked for, by key of the metadata. */
+const latestChanges = new Map<string, object>()
+
+/** Gives what tells the unsaved metadata once this change is accepted: later ones of its keys stay. */
+const followChange = (change: UserMetadata) => {
+  const asked = {}
+  for (const key of Object.keys(change ?? {})) latestChanges.set(key, asked)
+  return ({ users }: RootState): UserMetadata =>
+    Object.fromEntries(
+      Object.entries(users.unsavedMetadata ?? {}).filter(
+        ([key]) => latestChanges.get(key) !== asked,
+      ),
+    )
 }
 
 /** Records are merged field by field. Any other value that is given replaces the held one. */

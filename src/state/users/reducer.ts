@@ -1,5 +1,6 @@
 import { shallowEqual } from 'react-redux'
 import { clientActions } from '@/engine/store/client/actions'
+import { withUnsaved } from '@/engine/store/client/unsavedMetadata'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 import { update } from '@/engine/store/shared/reducers'
 import type {
@@ -20,6 +21,10 @@ export interface UsersState {
   loading: boolean
   /** The signed-in member; an empty record while there is none. */
   connected: Partial<User>
+  /** The record came without its membership. What `connected.client` holds then is not the whole. */
+  isMembershipMissing?: true
+  /** Changes that the server has not accepted. They lie over every answer. */
+  unsavedMetadata?: UserMetadata
   /** What the member has earned. */
   stats: { points?: number; coins?: number; distance?: number; steps?: number; loading?: boolean }
   /** Who the member is to analytics. */
@@ -48,11 +53,16 @@ export type SessionAction =
 export type AccountAction =
   | { type: 'UPDATE_USER_SUCCESS'; data: Partial<User> }
   | { type: typeof SharedActionTypes.SETTINGS_SAVED; settings: UserClientSettings }
-  | { type: typeof SharedActionTypes.METADATA_SAVED; metadata: UserMetadata }
+  | {
+      type: typeof SharedActionTypes.METADATA_SAVED
+      metadata?: UserMetadata
+      unsavedMetadata: UserMetadata
+    }
   | {
       type: typeof SharedActionTypes.MEMBERSHIP_SAVED
       settings: UserClientSettings
       metadata: UserMetadata
+      unsavedMetadata: UserMetadata
     }
   | { type: 'GET_STREAMAPP_TOKEN_SUCCESS'; streamAppToken?: StreamToken }
   | { type: 'GET_STREAMAPP_TOKEN_ERROR' }
@@ -61,11 +71,10 @@ export type CoinStatsAction =
   | { type: 'GET_COINS_ACTIVITIES_STATS_REQUEST' | 'GET_COINS_ACTIVITIES_STATS_ERROR' }
   | { type: 'GET_COINS_ACTIVITIES_STATS_SUCCESS'; data: CoinStats }
 
-/** The engine has saved the membership by itself. */
-interface EngineSaveAction {
-  type: 'QEL_UPDATE_USER_CLIENT_SUCCESS'
-  payload: ReturnType<typeof clientActions.updateUserClientSuccess>['payload']
-}
+/** The engine has read or saved the membership by itself. */
+type EngineAction = (
+  { type: 'QEL_LOAD_USER_CLIENT_SUCCESS' } | { type: 'QEL_UPDATE_USER_CLIENT_SUCCESS' }
+) & { payload: ReturnType<typeof clientActions.updateUserClientSuccess>['payload'] }
 
 const initialState: UsersState = {
   loading: true,
@@ -79,7 +88,7 @@ const initialState: UsersState = {
 
 export const usersReducer = createReducer<
   UsersState,
-  SessionAction | AccountAction | CoinStatsAction | EngineSaveAction | SignOutAction
+  SessionAction | AccountAction | CoinStatsAction | EngineAction | SignOutAction
 >(initialState, {
   LOAD_USER_REQUEST: state =>
     update(state, { isLoadingUser: true, loading: true, isUnsettled: undefined }),
@@ -95,7 +104,8 @@ export const usersReducer = createReducer<
     update(state, { loading: true, isFetchingUser: true, isUnsettled: undefined }),
   GET_USER_SUCCESS: (state, { user }) =>
     update(state, {
-      connected: user,
+      connected: update(user, { client: withUnsaved(user.client, state.unsavedMetadata) }),
+      isMembershipMissing: user.client ? undefined : true,
       isFetchingUser: false,
       isLoadingUserError: false,
       loading: false,
@@ -115,6 +125,13 @@ export const usersReducer = createReducer<
   [SharedActionTypes.METADATA_SAVED]: layMembership,
   [SharedActionTypes.SETTINGS_SAVED]: layMembership,
   [SharedActionTypes.MEMBERSHIP_SAVED]: layMembership,
+  QEL_LOAD_USER_CLIENT_SUCCESS: (state, { payload: { data } }) =>
+    state.isMembershipMissing && data && typeof data === 'object'
+      ? update(state, {
+          connected: { ...state.connected, client: withUnsaved(data, state.unsavedMetadata) },
+          isMembershipMissing: undefined,
+        })
+      : state,
   QEL_UPDATE_USER_CLIENT_SUCCESS: (state, { payload: { data } }) =>
     state.connected._id
       ? layMembership(state, {
@@ -158,7 +175,11 @@ export const usersReducer = createReducer<
 
 function layMembership(
   state: UsersState,
-  { settings, metadata }: { settings?: UserClientSettings; metadata?: UserMetadata },
+  {
+    settings,
+    metadata,
+    unsavedMetadata = state.unsavedMetadata,
+  }: { settings?: UserClientSettings; metadata?: UserMetadata; unsavedMetadata?: UserMetadata },
 ): UsersState {
   const held: Partial<UserClient> = state.connected.client ?? {}
   const information = held.information ?? {}
@@ -168,7 +189,8 @@ function layMembership(
       information: update(information, { metadata: keepSame(information.metadata, metadata) }),
     }),
   }) as UserClient
-  return update(state, { connected: update(state.connected, { client }) })
+  const connected = update(state.connected, { client: withUnsaved(client, unsavedMetadata) })
+  return update(state, { connected, unsavedMetadata })
 }
 
 /** Many saves say what is held already, one at every start. Nearly all screens would be drawn anew. */

@@ -252,3 +252,14 @@ describe('trackers', () => {
     expect(app.getState().users.connected._id).toBe(ANN)
   })
 })
+
+test.each([
+  { id: '..', token: 'tok' },
+  { id: ANN, token: 'tok\n€' },
+])('the stored credentials %j count as refused', async credentials => {
+  await app.credentials.setCredentials(credentials)
+  await Promise.all([app.dispatch(app.session.loadUser()), app.dispatch(app.state.setClient())])
+  expect(await app.credentials.getCredentials()).toBeUndefined()
+  expect(app.state.getIsUserUnsettled(app.getState())).toBeUndefined()
+  expect(app.getState().clientApp._id).toBe(idOf('c', 1))
+})

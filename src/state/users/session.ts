@@ -6,7 +6,12 @@ import { challengesActions, clientActions, leaderboardActions } from '@/engine/s
 import type { User } from '@/engine/utils/records'
 import { updateLanguageFromUserLanguage } from '@/i18n'
 import { getAuthorizationStatus, MixpanelService } from '@/tracking'
-import { getCredentials, removeCredentials, setCredentials } from '@/utils/credentials'
+import {
+  areCredentialsFit,
+  getCredentials,
+  removeCredentials,
+  setCredentials,
+} from '@/utils/credentials'
 import { getCookiesFromStorage } from '@/utils/privacyConsent'
 import { getStoreClientId } from '../appStore/selectors'
 import { forgetClient } from '../clientApp/actions'
@@ -26,8 +31,9 @@ export const loadUser = (): AppThunk<Promise<LoadResult>> => async dispatch => {
   dispatch({ type: 'LOAD_USER_REQUEST' } satisfies SessionAction)
   try {
     const credentials = await getCredentials()
-    if (!credentials?.id || !credentials.token) {
+    if (!credentials || !areCredentialsFit(credentials)) {
       dispatch({ type: 'LOAD_USER_ERROR' } satisfies SessionAction)
+      if (credentials && isOfThisSession()) await dispatch(logoutAfterFailure())
       return undefined
     }
     dispatch({ type: 'LOAD_USER_SUCCESS' } satisfies SessionAction)

@@ -11,7 +11,7 @@ import {
   updateUserMeta,
   type AppThunk,
 } from '@/state'
-import { engagement, MixpanelService } from '@/tracking'
+import { stopRefusedTrackers } from '@/tracking'
 import type { CookiesPrivacyRecord } from './CookiesPrivacyForm'
 
 /**
@@ -22,9 +22,7 @@ export const saveConsent =
   (answer: CookiesPrivacyRecord, { isRenewal }: { isRenewal: boolean }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { braze, mixpanel } = answer.cookies
-    // Some may run already: the client's list lets them start without an answer.
-    if (mixpanel === false) MixpanelService.optOut()
-    if (braze === false) engagement.stop()
+    stopRefusedTrackers(answer.cookies)
 
     const isConnectedAs = Boolean(await storage.getItem(AsyncStorageConstants.CONNECT_AS))
     const user = getConnectedUser(getState())

@@ -85,8 +85,9 @@ const useLandingSlides = (edition: string, country: string) => {
       loadLandingSlides({ country, edition, signal: abort.signal })
         .then(loaded => !abort.signal.aborted && setSlides(loaded))
         .catch(error => {
+          if (abort.signal.aborted) return
           console.error('Error fetching viewPager', error)
-          if (!abort.signal.aborted) nextTry = setTimeout(load, PAUSE)
+          nextTry = setTimeout(load, PAUSE)
         })
     void load()
     return () => {

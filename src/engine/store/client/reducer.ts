@@ -2,40 +2,55 @@ import { combineReducers, type UnknownAction } from 'redux'
 
 import type { UserClient, UserClientSettings, UserMetadata } from '@/engine/utils/records'
 
-import { createReducer, requestCases, update } from '../shared/reducers'
+import { createReducer, update } from '../shared/reducers'
 import type { RequestState } from '../shared/requestState'
 import { SharedActionTypes } from '../shared/sharedTypes'
 import { clientActions as actions } from './actions'
+import { withUnsaved } from './unsavedMetadata'
 
-type MembershipState = RequestState<UserClient, boolean>
+interface MembershipState extends RequestState<UserClient, boolean> {
+  /** Lies over every answer: see `withUnsaved`. */
+  unsavedMetadata?: UserMetadata
+}
 
 const idle: MembershipState = { data: null, error: false, isLoading: false }
 
+const hold = (state: MembershipState, data: UserClient) =>
+  update(state, { data: data && withUnsaved(data, state.unsavedMetadata) })
+
 /** What the application saved by itself. A part that the save left out stays. */
-const laySaved = (state: MembershipState, saved: UnknownAction) => {
+const laySaved = (before: MembershipState, saved: UnknownAction) => {
+  const { settings, metadata, unsavedMetadata } = saved as {
+    settings?: UserClientSettings
+    metadata?: UserMetadata
+    unsavedMetadata?: UserMetadata
+  }
+  const state = unsavedMetadata ? update(before, { unsavedMetadata }) : before
   if (!state.data) return state
-  const { settings, metadata } = saved as { settings?: UserClientSettings; metadata?: UserMetadata }
   const { information } = state.data
-  return update(state, {
-    data: update(state.data, {
+  return hold(
+    state,
+    update(state.data, {
       ...(settings && { settings }),
       ...(metadata && { information: update(information ?? {}, { metadata }) }),
     }),
-  })
+  )
 }
 
 /** The member's membership in the current client. */
 const userClient = createReducer<MembershipState>(
   idle,
   on => [
-    ...requestCases(on, {
-      load: actions.loadUserClient,
-      success: actions.loadUserClientSuccess,
-      failure: actions.loadUserClientError,
-    }),
+    on(actions.loadUserClient, state => update(state, { isLoading: true })),
+    on(actions.loadUserClientSuccess, (state, { data }) =>
+      hold({ ...state, isLoading: false }, data),
+    ),
+    on(actions.loadUserClientError, (state, { error }) =>
+      update(state, { isLoading: false, error }),
+    ),
     on(actions.updateUserClient, state => update(state, { isLoading: true })),
     on(actions.updateUserClientSuccess, (state, { data }) =>
-      update(state, { isLoading: false, data: { ...state.data, ...data } }),
+      hold({ ...state, isLoading: false }, { ...state.data, ...data }),
     ),
     on(actions.updateUserClientError, (state, { error }) =>
       update(state, { isLoading: false, error }),

@@ -1,7 +1,7 @@
 import { put, takeEvery } from 'redux-saga/effects'
 
 import { dropMembershipSaves, queueMembershipSave, type UsersApi } from '@/engine/api'
-import type { UserClientSettings } from '@/engine/utils/records'
+import type { User, UserClient, UserClientSettings } from '@/engine/utils/records'
 
 import type { ActionWith } from '../shared/actions'
 import { SharedActionTypes } from '../shared/sharedTypes'
@@ -26,18 +26,24 @@ export function* updateUserClient(
   { payload }: ActionWith<MembershipUpdate>,
 ): Steps {
   const { userId, clientId, settings, metadata } = payload
-  const changes = settings && getChanges(yield* heldSettings(), settings)
+  const member = yield* held(memberSelector)
+  const copies = [yield* heldSettings(), member?.connected.client?.settings]
+  const changes = settings && getChanges(settings, copies)
+  const isIncomplete = member?.isMembershipMissing || !(yield* held(userClientDataSelector))
   yield* inTurn(function* () {
-    // After a failed load: sent alone, the changes would wipe out all other settings.
-    if (changes && !(yield* held(userClientDataSelector))) {
-      yield* fetchUserClient(usersApi, payload)
+    // After a failed load: sent alone, the changes would wipe out all the rest.
+    if (!(yield* held(userClientDataSelector))) {
+      const found = (yield usersApi.findUserClient({ id: userId, clientId })) as
+        UserClient | undefined
+      if (found) yield put(actions.loadUserClientSuccess(found))
     }
+    const rest = isIncomplete ? yield* held(clientSelectors.userClientMetadataSelector) : undefined
     const membership = yield* answerOf(
       usersApi.editUserClient({
         id: userId,
         clientId,
         settings: changes && { ...(yield* heldSettings()), ...changes },
-        metadata,
+        metadata: metadata && { ...rest, ...metadata },
       }),
     )
     yield put(actions.updateUserClientSuccess(membership))
@@ -64,17 +70,22 @@ function* fetchUserClient(usersApi: UsersApi, { userId, clientId }: MembershipRe
 
 const heldSettings = () => held(clientSelectors.userClientSettingsSelector)
 
+/** The application keeps a second copy of the membership, in the member's record. */
+const memberSelector = (state: {
+  users?: { connected: Partial<User>; isMembershipMissing?: true }
+}) => state.users
+
 /**
- * The blocks of the settings that are not the held ones. A block that was built anew counts even
- * when it says the same: it may take back a save that still waits.
+ * The blocks of the settings that the caller has taken from neither copy. A block that was built anew
+ * counts even when it says the same: it may take back a save that still waits.
  */
 const getChanges = (
-  before: UserClientSettings = {},
   settings: UserClientSettings,
+  copies: (UserClientSettings | undefined)[],
 ): UserClientSettings =>
   Object.fromEntries(
-    Object.entries(settings).filter(
-      ([key, block]) => block !== before[key as keyof UserClientSettings],
+    Object.entries(settings).filter(([key, block]) =>
+      copies.every(copy => !copy || block !== copy[key as keyof UserClientSettings]),
     ),
   )
 

@@ -5,9 +5,9 @@ export const SharedActionTypes = {
   SIGN_OUT: 'LOGOUT_USER_SUCCESS',
   /** {settings}, beside `type` */
   SETTINGS_SAVED: 'UPDATE_USER_SETTINGS_SUCCESS',
-  /** {metadata}, beside `type` */
+  /** {metadata, unsavedMetadata}, beside `type` */
   METADATA_SAVED: 'UPDATE_USER_META_SUCCESS',
-  /** {settings, metadata}, beside `type` */
+  /** {settings, metadata, unsavedMetadata}, beside `type` */
   MEMBERSHIP_SAVED: 'UPDATE_USER_CLIENT_SUCCESS',
 } as const
 

@@ -1,6 +1,7 @@
 import js from '@eslint/js'
 import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
+import { textKeysRule } from './scripts/textKeysRule.mjs'
 
 // From the lowest layer to the highest: a folder imports only from the folders before it.
 const layers = [
@@ -82,6 +83,19 @@ const keepPure = layer => {
   }
 }
 
+// Tests, and their helpers: `testStore.ts`, `renderScreen.tsx`, whatever lies in a folder `testing`.
+const testCode = ['**/*.test.{ts,tsx}', '**/test[A-Z]*', '**/renderScreen.tsx', '**/testing/**']
+
+// A selector holds no slash, so \W stands for one.
+const testModule = String.raw`/(^|\W)(local-services|e2e|testing|testing-library|renderScreen|test[A-Z]\w*)(\W|$)|\.test$/`
+const noTestCode = [
+  `:matches(ImportDeclaration, ImportExpression, ExportAllDeclaration, ExportNamedDeclaration) > Literal.source[value=${testModule}]`,
+  `CallExpression[callee.name='require'] > Literal[value=${testModule}]`,
+].map(selector => ({
+  selector,
+  message: 'The local services and the test helpers are no part of the application.',
+}))
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'test-results'] },
   js.configs.recommended,
@@ -102,6 +116,12 @@ export default tseslint.config(
     },
   },
   ...layerRules,
+  {
+    files: ['index.ts', 'src/**/*.{ts,tsx}'],
+    ignores: testCode,
+    plugins: { texts: { rules: { 'known-keys': textKeysRule } } },
+    rules: { 'no-restricted-syntax': ['error', ...noTestCode], 'texts/known-keys': 'error' },
+  },
   ...openToAll.map(layer => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: keepPure(layer) })),
   {
     files: ['src/theme/Text.tsx', 'src/utils/gallery.tsx'],

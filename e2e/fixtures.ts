@@ -2,9 +2,10 @@ import { createReadStream, existsSync, statSync } from 'node:fs'
 import http from 'node:http'
 import type { AddressInfo } from 'node:net'
 import path from 'node:path'
-import { chromium, test as base, type Browser, type Page } from '@playwright/test'
+import { chromium, expect, test as base, type Browser, type Page } from '@playwright/test'
 import type { LoggedRequest } from '../local-services/switchboard'
 import { startLocalServices, type LocalServices } from '../local-services/testServer'
+import { MISSING_KEY } from '../src/i18n/missingKeys'
 
 const BUILD = path.resolve('dist/test-build')
 
@@ -62,6 +63,15 @@ export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
     },
     { scope: 'worker' },
   ],
+  // Many keys are computed, so that only a running application shows which of them have no text.
+  context: async ({ context }, use) => {
+    const missing = new Set<string>()
+    context.on('console', message => {
+      if (message.text().startsWith(MISSING_KEY)) missing.add(message.text())
+    })
+    await use(context)
+    expect([...missing]).toEqual([])
+  },
   freshServices: [
     async ({ services }, use) => {
       await services.post('/dev/reset')
@@ -71,7 +81,7 @@ export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
   ],
 })
 
-export { expect } from '@playwright/test'
+export { expect }
 
 /** What the services have been asked since the test began. */
 export const requestsOf = (services: LocalServices) =>

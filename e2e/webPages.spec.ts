@@ -82,8 +82,9 @@ test('a page that is opened without a network waits for it, and closes without o
   page,
   start,
 }) => {
+  const screensCode = page.waitForEvent('requestfinished', each => /laterScreens/.test(each.url()))
   await start({ member: 'full' })
-  await expect(page.getByRole('tab', { name: 'Home' })).toBeVisible()
+  await screensCode
   const banner = page.getByRole('alert')
   await context.setOffline(true)
   await expect(banner).toBeVisible()

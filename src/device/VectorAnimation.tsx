@@ -1,6 +1,12 @@
 import LottieView from 'lottie-react-native'
-import { useImperativeHandle, useRef } from 'react'
-import { readAnimation, type VectorAnimationProps } from './vectorAnimationTypes'
+import { useEffect, useImperativeHandle, useRef, useState } from 'react'
+import { View } from 'react-native'
+import {
+  loadAnimation,
+  type VectorAnimationData,
+  type VectorAnimationProps,
+  type VectorAnimationSource,
+} from './vectorAnimationTypes'
 
 export const VectorAnimation = ({
   autoPlay = false,
@@ -12,18 +18,22 @@ export const VectorAnimation = ({
   ...rest
 }: VectorAnimationProps) => {
   const player = useRef<LottieView>(null)
+  const data = useAnimationData(source)
+  const [isAskedEarly, setIsAskedEarly] = useState(false)
   useImperativeHandle(ref, () => ({
     play: () => {
+      if (!player.current) setIsAskedEarly(true)
       player.current?.reset()
       player.current?.play()
     },
   }))
+  if (!data) return <View style={style} />
   return (
     <LottieView
       {...rest}
       ref={player}
-      source={readAnimation(source)}
-      autoPlay={autoPlay}
+      source={data}
+      autoPlay={autoPlay || isAskedEarly}
       loop={loop}
       style={style}
       // Starting again ends the run before it.
@@ -32,4 +42,15 @@ export const VectorAnimation = ({
       }}
     />
   )
+}
+
+/** A packaged animation is part of a phone's bundle, and there a moment later. */
+const useAnimationData = (source: VectorAnimationSource) => {
+  const [loaded, setLoaded] = useState<{ source: unknown; data: VectorAnimationData }>()
+  useEffect(() => {
+    if (typeof source === 'function')
+      void loadAnimation(source).then(data => setLoaded({ source, data }))
+  }, [source])
+  if (typeof source !== 'function') return source
+  return loaded?.source === source ? loaded.data : undefined
 }

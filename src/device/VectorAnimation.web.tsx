@@ -1,7 +1,11 @@
-import type { AnimationItem } from 'lottie-web'
+import type { AnimationItem, LottiePlayer } from 'lottie-web'
 import { useEffect, useImperativeHandle, useRef } from 'react'
 import { View } from 'react-native'
-import { readAnimation, type VectorAnimationProps } from './vectorAnimationTypes'
+import {
+  loadAnimation,
+  type VectorAnimationData,
+  type VectorAnimationProps,
+} from './vectorAnimationTypes'
 
 export const VectorAnimation = ({
   autoPlay = false,
@@ -23,13 +27,16 @@ export const VectorAnimation = ({
   useEffect(() => {
     let isGone = false
     // The player is loaded with the first animation that is shown.
-    const start = ({ default: lottie }: typeof import('lottie-web/build/player/lottie_light')) => {
+    const start = ([{ default: lottie }, data]: [
+      { default: LottiePlayer },
+      VectorAnimationData,
+    ]) => {
       if (isGone) return
       player.current = lottie.loadAnimation({
         container: box.current as unknown as Element,
         renderer: 'svg',
         // The player writes into what it is given.
-        animationData: structuredClone(readAnimation(source)),
+        animationData: structuredClone(data),
         autoplay: mayPlay.current,
         loop,
         rendererSettings: {
@@ -38,11 +45,14 @@ export const VectorAnimation = ({
       })
       player.current.addEventListener('complete', () => finish.current?.())
     }
-    // Without network there may be no player: nothing moves, and who waits for the end goes on.
+    // Without network either may be missing: nothing moves, and who waits for the end goes on.
     const skip = () => {
       if (!isGone && mayPlay.current && !loop) finish.current?.()
     }
-    import('lottie-web/build/player/lottie_light').then(start, skip)
+    Promise.all([import('lottie-web/build/player/lottie_light'), loadAnimation(source)]).then(
+      start,
+      skip,
+    )
     return () => {
       isGone = true
       player.current?.destroy()

@@ -7,14 +7,12 @@ export async function startAnalyticsClient({
   isWanted,
 }: AnalyticsSettings): Promise<AnalyticsClient | undefined> {
   await startIsOver
-  const { Mixpanel } = await import('mixpanel-react-native')
+  const { Mixpanel, MixpanelQueueManager } = await import('./analyticsLibrary')
   if (!isWanted()) return undefined
   // The last argument but one chooses the library's script form; its start also opts in.
   const client = new Mixpanel(token, false, false)
   await client.init(false, {}, address)
 
-  // @ts-expect-error The library describes its front door only.
-  const { MixpanelQueueManager } = await import('mixpanel-react-native/javascript/mixpanel-queue')
   const optOut = client.optOutTracking.bind(client)
   client.optOutTracking = () => {
     optOut()

@@ -1,4 +1,5 @@
 import * as Sentry from '@sentry/react-native'
+import type { ComponentType, PropsWithChildren } from 'react'
 
 export type CrashReporter = typeof Sentry
 
@@ -6,4 +7,4 @@ export type CrashReporter = typeof Sentry
 export const withCrashReporter = (call: (reporter: CrashReporter) => void): void => call(Sentry)
 
 /** Adds the member's touches to the traces. */
-export const TouchBoundary = Sentry.TouchEventBoundary
+export const TouchBoundary: ComponentType<PropsWithChildren> = Sentry.TouchEventBoundary

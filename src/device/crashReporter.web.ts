@@ -1,4 +1,4 @@
-import { Fragment } from 'react'
+import { Fragment, type ComponentType, type PropsWithChildren } from 'react'
 import { START_TIME } from './afterStart'
 import type { CrashReporter } from './crashReporter'
 
@@ -12,7 +12,7 @@ export const withCrashReporter = (call: (reporter: CrashReporter) => void): void
 }
 
 /** Here the library notes clicks by itself. */
-export const TouchBoundary = Fragment
+export const TouchBoundary: ComponentType<PropsWithChildren> = Fragment
 
 let library: Promise<CrashReporter> | undefined
 

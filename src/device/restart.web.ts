@@ -5,3 +5,6 @@ export const restart: Restart = async ({ isFresh = false } = {}) => {
   if (isFresh) window.location.replace(`/${getOverrides()}`)
   else window.location.reload()
 }
+
+/** A fresh start has an address of its own here: no link is left over from the start before. */
+export const takeFreshStart = async (): Promise<boolean> => false

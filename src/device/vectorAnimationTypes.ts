@@ -14,11 +14,12 @@ export interface VectorAnimationData {
   layers: object[]
 }
 
-/** Editions package functions: an animation is large, and most starts show none. */
-export type VectorAnimationSource = VectorAnimationData | (() => VectorAnimationData)
+/** Editions package `() => import('….json')`: an animation is large, and most starts show none. */
+export type VectorAnimationSource =
+  VectorAnimationData | (() => Promise<{ default: VectorAnimationData }>)
 
-export const readAnimation = (source: VectorAnimationSource): VectorAnimationData =>
-  typeof source === 'function' ? source() : source
+export const loadAnimation = async (source: VectorAnimationSource): Promise<VectorAnimationData> =>
+  typeof source === 'function' ? (await source()).default : source
 
 export interface VectorAnimationHandle {
   /** Plays from the start. */

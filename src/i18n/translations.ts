@@ -6,6 +6,7 @@ import { fetchJson } from '@/device/fetchJson'
 import { setPageLanguage } from '@/device/languageTag'
 import { storage } from '@/device/storage'
 import { I18N_LOADED_SUCCESS } from './actionTypes'
+import { allowMissingKey, reportMissingKey } from './missingKeys'
 
 /** The application's one translation service. Every visible text is a key resolved here. */
 export const i18n = {
@@ -58,10 +59,14 @@ export const i18n = {
 
   /** The text of a key, the key itself where there is none. */
   t(key?: string, options?: Record<string, unknown>): string {
+    if (process.env.EXPO_PUBLIC_TEST_BUILD && key && options?.defaultValue === undefined) {
+      if (hasTexts(current) && !current?.exists(key, options)) reportMissingKey(key)
+    }
     return current ? current.t(key as string, options) : (key as string)
   },
 
   exists(key: string, options?: Record<string, unknown>): boolean {
+    if (process.env.EXPO_PUBLIC_TEST_BUILD) allowMissingKey(key)
     return current?.exists(key, options) ?? false
   },
 

@@ -1,4 +1,4 @@
-// Changed outlines of an open set: see outlines.LICENSE.txt beside this file.
+// Changed outlines of an open set: see NOTICES.txt.
 const fromSet = {
   calendar:
     'M8.4 10.8v2.4h-2.4v-2.4h2.4zM13.2 10.8v2.4h-2.4v-2.4h2.4zM18 10.8v2.4h-2.4v-2.4h2.4zM20.4 2.4c1.33 0 2.4 1.07 2.4 2.4v16.8c0 1.33-1.07 2.4-2.4 2.4h-16.8c-1.33 0-2.4-1.08-2.4-2.4v-16.8c0-1.33 1.07-2.4 2.4-2.4h1.2v-2.4h2.4v2.4h9.6v-2.4h2.4v2.4h1.2zM20.4 21.6v-13.2h-16.8v13.2h16.8zM8.4 15.6v2.4h-2.4v-2.4h2.4zM13.2 15.6v2.4h-2.4v-2.4h2.4zM18 15.6v2.4h-2.4v-2.4z',

@@ -3,7 +3,7 @@ import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Notifications } from '@/design-system/vek-ui'
 import { Alert } from '@/icons'
-import { useTransition } from '@/shell/ui'
+import { useHasBeenTrue, useTransition } from '@/shell/ui'
 import { withI18n, type WithI18n } from '@/state'
 import { readableOn, withStyles, type Theme } from '@/theme'
 
@@ -13,6 +13,13 @@ type OfflineBannerProps = WithI18n & { styles: ReturnType<typeof getStyles> }
 const Banner = ({ exists, styles, t }: OfflineBannerProps) => {
   // Not yet known counts as offline. Before the first texts there is nothing to say.
   const isShown = useNetInfo().isConnected !== true && exists(TITLE)
+  // Most starts show no banner, and need not run the animation library for it.
+  return useHasBeenTrue(isShown) && <SlidingBanner isShown={isShown} styles={styles} t={t} />
+}
+
+type SlidingBannerProps = Pick<OfflineBannerProps, 'styles' | 't'> & { isShown: boolean }
+
+const SlidingBanner = ({ isShown, styles, t }: SlidingBannerProps) => {
   const { isDrawn, position } = useTransition(isShown)
   const { top } = useSafeAreaInsets()
   const movement = useAnimatedStyle(() => ({

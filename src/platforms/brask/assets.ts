@@ -4,11 +4,11 @@ const braskSplashLogo = require('./assets/images/splashScreen/braskSplashLogo.pn
 
 export const braskAssets: EditionAssets = {
   selectGroupHeader: require('./assets/images/onboarding/no-groups.png'),
-  loseCycling: () => require('./assets/animations/loseCycling.json'),
-  winCycling: () => require('./assets/animations/winCycling.json'),
+  loseCycling: () => import('./assets/animations/loseCycling.json'),
+  winCycling: () => import('./assets/animations/winCycling.json'),
   noConnectedAppsCycling: require('./assets/images/noConnectedApps/noConnectedAppsCycling.png'),
   noNetwork: require('./assets/images/noNetwork/noNetwork-cycling.png'),
   braskSplashLogo,
   braskLogo: braskSplashLogo,
-  newsletterLottie: () => require('./assets/animations/newsletterLottie.json'),
+  newsletterLottie: () => import('./assets/animations/newsletterLottie.json'),
 }

@@ -4,11 +4,11 @@ const fennrowSplashLogo = require('./assets/images/splashScreen/fennrowSplashLog
 
 export const fennrowAssets: EditionAssets = {
   selectGroupHeader: require('./assets/images/onboarding/no-groups.png'),
-  loseRunning: () => require('./assets/animations/loseRunning.json'),
-  winRunning: () => require('./assets/animations/winRunning.json'),
+  loseRunning: () => import('./assets/animations/loseRunning.json'),
+  winRunning: () => import('./assets/animations/winRunning.json'),
   noConnectedApps: require('./assets/images/noConnectedApps/noConnectedAppsRunning.png'),
   noNetwork: require('./assets/images/noNetwork/noNetwork-running.png'),
   fennrowSplashLogo,
   fennrowLogo: fennrowSplashLogo,
-  newsletterLottie: () => require('./assets/animations/newsletterLottie.json'),
+  newsletterLottie: () => import('./assets/animations/newsletterLottie.json'),
 }

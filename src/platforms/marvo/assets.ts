@@ -1,8 +1,8 @@
 import type { EditionAssets } from '@/shell/contexts'
 
 const marvoSplashLogo = require('./assets/images/marvoSplashLogo.png')
-const marvoSmileyLose = () => require('./assets/animations/marvoSmileyLose.json')
-const marvoSmileyWin = () => require('./assets/animations/marvoSmileyWin.json')
+const marvoSmileyLose = () => import('./assets/animations/marvoSmileyLose.json')
+const marvoSmileyWin = () => import('./assets/animations/marvoSmileyWin.json')
 
 export const marvoAssets: EditionAssets = {
   noAndroidSteptracker: require('./assets/images/noAndroidSteptracker.png'),
@@ -16,6 +16,6 @@ export const marvoAssets: EditionAssets = {
   marvoSmileyWin,
   marvoWin: marvoSmileyWin,
   healthVideo: require('./assets/onboarding/health_video.mp4'),
-  newsletterLottie: () => require('./assets/animations/newsletterLottie.json'),
+  newsletterLottie: () => import('./assets/animations/newsletterLottie.json'),
   selectGroupHeader: require('./assets/onboarding/no-groups.png'),
 }

@@ -1,6 +1,8 @@
+import { useNavigation } from '@react-navigation/native'
 import type { ComponentType } from 'react'
-import { ActivityIndicator } from 'react-native'
 import type { ScreenName } from '@/config/routes'
+import { LoadState } from '../kit/LoadState/LoadState'
+import { ScreenContainer } from '../ui'
 import { useLaterScreens, type LaterScreens } from './laterChunk'
 import { loadComponent, type ScreenRecord } from './screen'
 
@@ -14,10 +16,19 @@ export const laterRecords = (routes: Record<LaterKey, ScreenName>) =>
 
 const laterRecord = (key: LaterKey, name: ScreenName): ScreenRecord => {
   const LaterScreen = (inputs: object) => {
-    const { screens } = useLaterScreens()
-    if (!screens) return <ActivityIndicator style={{ flex: 1 }} />
+    const { hasFailed, retry, screens } = useLaterScreens()
+    if (!screens) return <Waiting hasFailed={hasFailed} onRetry={retry} />
     const Screen = loadComponent(name, screens[key]) as ComponentType
     return <Screen {...inputs} />
   }
   return { name, component: LaterScreen }
 }
+
+const Waiting = (state: { hasFailed: boolean; onRetry: () => void }) =>
+  useNavigation().canGoBack() ? (
+    <LoadState {...state} withBack />
+  ) : (
+    <ScreenContainer>
+      <LoadState {...state} />
+    </ScreenContainer>
+  )

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { AccessibilityInfo, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
-import { useTransition } from '@/shell/ui'
+import { useHasBeenTrue, useTransition } from '@/shell/ui'
 import { withSnackBar, type InputsOf } from '@/state'
 import { SnackbarView } from './SnackbarView'
 
@@ -21,6 +21,18 @@ const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
     if (isVisible) AccessibilityInfo.announceForAccessibility(title)
   }, [isVisible, title])
 
+  // Read once: a window that changes later does not move the messages. On Android the window itself
+  // is higher than the room here.
+  const frame = useSafeAreaFrame()
+  const [room] = useState(frame.height)
+  // Most starts show no message, and need not run the animation library for it.
+  return useHasBeenTrue(isVisible) && <SlidingMessage room={room} snackbarConfig={snackbarConfig} />
+}
+
+type SlidingMessageProps = Pick<HostProps, 'snackbarConfig'> & { room: number }
+
+const SlidingMessage = ({ room, snackbarConfig }: SlidingMessageProps) => {
+  const { isVisible } = snackbarConfig
   // The store has forgotten the message before it has slid out of sight.
   const [message, setMessage] = useState(snackbarConfig)
   if (isVisible && message !== snackbarConfig) setMessage(snackbarConfig)
@@ -28,10 +40,6 @@ const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
   const { isDrawn, position } = useTransition(isVisible)
   const top = message.withTabBar ? 160 : 100
   const height = useSharedValue(0)
-  // Read once: a window that changes later does not move the messages. On Android the window itself
-  // is higher than the room here.
-  const frame = useSafeAreaFrame()
-  const [room] = useState(frame.height)
   const movement = useAnimatedStyle(() => ({
     opacity: position.value,
     // A long message in a large font takes more room than that.

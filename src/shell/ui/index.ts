@@ -17,4 +17,5 @@ export {
 export { KeyboardRoom } from './KeyboardRoom'
 export { noFocusRing } from './noFocusRing'
 export { BoldText, FontText, RegularBoldTitle, RegularText, RegularTitle } from './texts'
+export { useHasBeenTrue } from './useHasBeenTrue'
 export { useTransition } from './useTransition'

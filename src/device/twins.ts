@@ -1,0 +1,40 @@
+// Callers are checked against the phone's module alone, while a browser runs its twin. Here the
+// compiler checks that the twin offers all the same: one line for each.
+
+type Twins<Phone, Browser extends Phone> = [Phone, Browser]
+
+export type CheckedTwins = [
+  Twins<typeof import('./ChoiceList'), typeof import('./ChoiceList.web')>,
+  Twins<typeof import('./HtmlPage'), typeof import('./HtmlPage.web')>,
+  Twins<typeof import('./RefreshControl'), typeof import('./RefreshControl.web')>,
+  Twins<typeof import('./VectorAnimation'), typeof import('./VectorAnimation.web')>,
+  Twins<typeof import('./WebPage'), typeof import('./WebPage.web')>,
+  Twins<typeof import('./analyticsClient'), typeof import('./analyticsClient.web')>,
+  Twins<typeof import('./androidPermissions'), typeof import('./androidPermissions.web')>,
+  Twins<typeof import('./attribution'), typeof import('./attribution.web')>,
+  Twins<typeof import('./backgroundTask'), typeof import('./backgroundTask.web')>,
+  Twins<typeof import('./crashReporter'), typeof import('./crashReporter.web')>,
+  Twins<typeof import('./debuggingTool'), typeof import('./debuggingTool.web')>,
+  Twins<typeof import('./developerMenu'), typeof import('./developerMenu.web')>,
+  Twins<typeof import('./engagementClient'), typeof import('./engagementClient.web')>,
+  Twins<typeof import('./fileAddress'), typeof import('./fileAddress.web')>,
+  Twins<typeof import('./foregroundService'), typeof import('./foregroundService.web')>,
+  Twins<typeof import('./formFile'), typeof import('./formFile.web')>,
+  Twins<typeof import('./imagePicker'), typeof import('./imagePicker.web')>,
+  Twins<typeof import('./inAppBrowser'), typeof import('./inAppBrowser.web')>,
+  Twins<typeof import('./keepFocus'), typeof import('./keepFocus.web')>,
+  Twins<typeof import('./languageTag'), typeof import('./languageTag.web')>,
+  Twins<typeof import('./links'), typeof import('./links.web')>,
+  Twins<typeof import('./mountRoot'), typeof import('./mountRoot.web')>,
+  Twins<typeof import('./nativeSplash'), typeof import('./nativeSplash.web')>,
+  Twins<typeof import('./networkEvents'), typeof import('./networkEvents.web')>,
+  Twins<typeof import('./pageAddress'), typeof import('./pageAddress.web')>,
+  Twins<typeof import('./phoneColumn'), typeof import('./phoneColumn.web')>,
+  Twins<typeof import('./phoneId'), typeof import('./phoneId.web')>,
+  Twins<typeof import('./pushPermission'), typeof import('./pushPermission.web')>,
+  Twins<typeof import('./restart'), typeof import('./restart.web')>,
+  Twins<typeof import('./secureStorage'), typeof import('./secureStorage.web')>,
+  Twins<typeof import('./shareSheet'), typeof import('./shareSheet.web')>,
+  Twins<typeof import('./storage'), typeof import('./storage.web')>,
+  Twins<typeof import('./timezoneEvents'), typeof import('./timezoneEvents.web')>,
+]

@@ -7,6 +7,7 @@ import {
   withAttributionSources,
   withDelayedEngagement,
   withEngagement,
+  withKnownApplications,
   withRootComponentName,
   withWakingLinks,
 } from './plugins/withNativeSettings'
@@ -101,10 +102,22 @@ const config: ExpoConfig = {
   ],
 }
 
+// Where members share their results.
+const shareTargets = [
+  { scheme: 'instagram', packageName: 'com.instagram.android' },
+  { scheme: 'fb', packageName: 'com.facebook.katana' },
+  { scheme: 'twitter', packageName: 'com.twitter.android' },
+]
+
 export default withAttributionSources(
   withDelayedEngagement(
     withEngagement(
-      withWakingLinks(withAndroidMinimum(withRootComponentName(config, 'qelAppNative'), 26)),
+      withWakingLinks(
+        withAndroidMinimum(
+          withRootComponentName(withKnownApplications(config, shareTargets), 'qelAppNative'),
+          26,
+        ),
+      ),
     ),
   ),
 )

@@ -260,7 +260,7 @@ const rankingUser = (member: Member): RankingUser => ({
   firstName: member.first_name,
   lastName: member.last_name,
   picture: member.picture,
-  birthday: member.birthday,
+  birthday: member.birthday ?? undefined,
   locations: { country: member.locations?.country },
   groups: member.groups?.map(({ group, rank }) => ({ group, rank })),
   ...(member.isDeleted && { isActive: false }),

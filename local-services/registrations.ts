@@ -82,7 +82,7 @@ export const registerRegistrations = (app: FastifyInstance, world: World) => {
     const items = activities
       .map(activityItem)
       .sort((one, other) => other.date.localeCompare(one.date))
-    return page(items, request.query)
+    return page(items, { limit: `${items.length}`, ...(request.query as object) })
   })
 
   for (const path of [

@@ -1,7 +1,9 @@
 const {
+  withAndroidManifest,
   withAppBuildGradle,
   withAppDelegate,
   withGradleProperties,
+  withInfoPlist,
   withMainActivity,
   withMainApplication,
   withStringsXml,
@@ -123,4 +125,23 @@ exports.withAttributionSources = config => {
   ]
   const lines = libraries.map(library => `    implementation("${library}")`)
   return replaceIn(withAppBuildGradle, config, /^dependencies \{$/m, ['$&', ...lines].join('\n'))
+}
+
+/** Both systems tell whether another application is installed only of those that are named here. */
+exports.withKnownApplications = (config, applications) => {
+  config = withInfoPlist(config, project => {
+    const known = project.modResults.LSApplicationQueriesSchemes ?? []
+    const schemes = applications.map(({ scheme }) => scheme)
+    project.modResults.LSApplicationQueriesSchemes = [...new Set([...known, ...schemes])]
+    return project
+  })
+  return withAndroidManifest(config, project => {
+    const { manifest } = project.modResults
+    const [queries = {}, ...others] = manifest.queries ?? []
+    const known = (queries.package ?? []).map(entry => entry.$['android:name'])
+    const names = new Set([...known, ...applications.map(({ packageName }) => packageName)])
+    const packages = [...names].map(name => ({ $: { 'android:name': name } }))
+    manifest.queries = [{ ...queries, package: packages }, ...others]
+    return project
+  })
 }

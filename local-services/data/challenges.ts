@@ -125,8 +125,12 @@ const currentChallenges = (sample: Sample) => {
       products: [idOf('f', 1)],
     }),
     challenge(10, days(-2, 40), running(42_000), {
-      en: ['Marathon in pieces', 'A whole marathon, cut to your size.', 'Running'],
-      fr: ['Un marathon en morceaux', 'Un marathon entier, découpé à votre taille.', 'Course'],
+      en: ['Marathon in pieces', 'All 42 km of a marathon, cut to your size.', 'Running'],
+      fr: ['Un marathon en morceaux', 'Les 42 km du marathon, découpés à votre taille.', 'Course'],
+      display: {
+        en: { rewardConditions: '<p>Every run of 2 km or more counts.</p>' },
+        fr: { rewardConditions: '<p>Chaque sortie de 2 km ou plus compte.</p>' },
+      },
       ...paid,
       products: [idOf('f', 2), idOf('f', 3), idOf('f', 4)],
     }),
@@ -309,6 +313,11 @@ const currentChallenges = (sample: Sample) => {
           'Mille cinq cents mètres de montée, dans deux semaines.',
           'Dénivelé',
         ],
+        display: {
+          participants: false,
+          en: { objective: 'From the valley to the summit' },
+          fr: { objective: 'De la vallée au sommet' },
+        },
       },
     ),
     challenge(

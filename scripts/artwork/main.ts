@@ -8,7 +8,7 @@ import { editions, type EditionArtwork } from './editions'
 import { icons } from './icons'
 import { toLottie } from './lottie'
 import { openBrowser, toPng, toSilhouette, toSvg, toVideo } from './output'
-import { brush, privacyBadge } from './shared'
+import { brush, laurel, privacyBadge } from './shared'
 
 const write = (file: string, content: string | Uint8Array) => {
   mkdirSync(path.dirname(file), { recursive: true })
@@ -41,6 +41,7 @@ const drawShared = async (browser: Browser) => {
   for (const [name, { size, draw }] of Object.entries(pictures)) {
     write(`src/assets/img/${name}.png`, await toPng(browser, toSvg(draw(), size), size))
   }
+  write('src/assets/img/laurel.png', await toPng(browser, laurel.svg, laurel.size))
 }
 
 const drawAll = async (chosen: readonly string[]) => {

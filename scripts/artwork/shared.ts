@@ -1,3 +1,4 @@
+import { laurelLeaves, outlines } from '../../src/icons/outlines'
 import { box, filled, group, line, mix, path, stroked, type Part, type Point } from './draw'
 import { star } from './objects'
 import type { Size } from './output'
@@ -63,4 +64,16 @@ export const privacyBadge: { size: Size; draw: () => Part[] } = {
       stroked(blue, 3.4, line([34.4, 48.6], [38.6, 52.6], [46, 44.4])),
     ]
   },
+}
+
+const branch = (stem: string, leaves: string) =>
+  `<path d="${outlines.laurelStem}" fill="${stem}"/>` +
+  laurelLeaves.map(leaf => `<path d="${leaf}" fill="${leaves}"/>`).join('')
+
+/** The wreath of the icon library as a picture. */
+export const laurel: { size: Size; svg: string } = {
+  size: [174, 121],
+  svg:
+    `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 174 121">${branch('#79AA41', '#8AC054')}` +
+    `<g transform="translate(174 0) scale(-1 1)">${branch('#8AC054', '#9ED36A')}</g></svg>`,
 }

@@ -5,6 +5,7 @@ export const braskContexts: EditionContexts = {
   AppContext: {
     ...singleSport.app,
     ...logosOf('brask'),
+    sports: ['Cycling'],
     splashLogo: 'braskLogo.png',
     noNetworkKeys: {
       image: 'noNetwork.png',

@@ -5,6 +5,7 @@ export const fennrowContexts: EditionContexts = {
   AppContext: {
     ...singleSport.app,
     ...logosOf('fennrow'),
+    sports: ['Running'],
     splashLogo: 'fennrowLogo.png',
     noNetworkKeys: {
       image: 'noNetwork.png',

@@ -5,6 +5,7 @@ export const lottelContexts: EditionContexts = {
   AppContext: {
     ...singleSport.app,
     ...logosOf('lottel'),
+    sports: ['Swimming'],
     hasTeamFeature: true,
     hasTeamFeatureWithGroups: false,
     noNetworkKeys: {

@@ -7,6 +7,7 @@ const logos = logosOf('marvo')
 export const marvoContexts: EditionContexts = {
   AppContext: {
     ...logos,
+    sports: [],
     hasIOSHealthTracker: true,
     hasHealthStepCount: true,
     hasHealthWorkouts: true,

@@ -57,6 +57,8 @@ export interface AppSettings {
   profileContextIcons?: Record<string, (color: string, isValid: boolean) => ReactNode>
   pushAuthorizationsImage?: Picture
   splashLogo?: Picture
+  /** The sports of a challenge that names none. The usual drawing stands for them when this is absent. */
+  sports?: string[]
   /** Logo of the screen header, and its form for dark mode. */
   titleImage?: Picture
   darkTitleImage?: Picture

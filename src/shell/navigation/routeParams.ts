@@ -42,7 +42,16 @@ export interface RouteParams {
 
   [ScreenNames.ARTICLE_DETAILS]: undefined
 
-  [ScreenNames.CHALLENGE_DETAILS]: undefined
+  [ScreenNames.CHALLENGE_DETAILS]: {
+    /** or slug */
+    id: string
+    /** In place of the usual way back. */
+    backAction?: () => void
+    /** What the page shows until the challenge has arrived. */
+    challengePreview?: { badge?: string; title?: string; indexCover?: string; cover?: string }
+    showTabBar?: boolean
+    userId?: string
+  }
 
   [ScreenNames.CHALLENGE_RANKING]: undefined
 
@@ -56,7 +65,7 @@ export interface RouteParams {
 
   [ScreenNames.INSTANT_WIN_WINNERS]: undefined
 
-  [ScreenNames.CHALLENGE_CREATE_TEAM]: undefined
+  [ScreenNames.CHALLENGE_CREATE_TEAM]: { screenEntryPoint?: string }
 
   [ScreenNames.CHALLENGE_MY_TEAM]: undefined
 

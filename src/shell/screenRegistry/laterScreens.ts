@@ -73,7 +73,7 @@ export const laterScreens = {
 
   MostViewedArticlesScreen: placeholder,
 
-  ChallengeScreen: placeholder,
+  ChallengeScreen: () => require('@/components/screens/tabs/challenges/page/ChallengeScreen'),
 
   InstantWinWinnersScreen: placeholder,
 

@@ -45,7 +45,6 @@ export const useOwnChallenge = (id: string | undefined, { keepsFresh = false }: 
     const isOutdated = keepsFresh && lastQuestion.current !== question
     if (isOutdated || now === 'missing' || (now === 'failed' && hasComeIntoView)) load()
     // What is drawn after this has its effects after the load, which would drop their requests.
-    // eslint-disable-next-line react-hooks/set-state-in-effect
     setOpenedId(id)
   }, [id, isInView, keepsFresh, load, navigation, question, status, store])
 

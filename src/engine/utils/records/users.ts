@@ -21,7 +21,8 @@ export interface UserLocations {
   shipping?: ShippingAddress
 }
 
-export type Gender = 'F' | 'M'
+/** "NB" is non-binary, "DND" is not disclosed. */
+export type Gender = 'F' | 'M' | 'NB' | 'DND'
 
 /**
  * A member. `groups` hold whole groups when they were asked for (`withGroup`), else only ids:
@@ -36,7 +37,7 @@ export interface User<Held extends Group | string = Group> {
   /** address */
   picture?: string
   gender?: Gender
-  birthday?: IsoDate
+  birthday?: IsoDate | null
   /** Sizes and the like, by kind and part: {tshirt: {size: "M"}} */
   gears?: Record<string, Record<string, string>>
   roles?: string[]

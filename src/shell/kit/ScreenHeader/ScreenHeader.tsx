@@ -93,6 +93,7 @@ const Header = ({
     <View
       style={[
         styles.row,
+        backgroundColor === 'transparent' && styles.letsThrough,
         {
           backgroundColor: backgroundColor || colors.white,
           height: HEIGHT + top,
@@ -151,6 +152,7 @@ const styles = StyleSheet.create({
     paddingHorizontal: 20,
     width: '100%',
   },
+  letsThrough: { pointerEvents: 'box-none' },
   slot: { height: 32, width: 32 },
   centred: { justifyContent: 'center' },
   title: { flexShrink: 1, fontSize: 20, lineHeight: 41, marginHorizontal: 8 },

@@ -1,0 +1,47 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { instantWinActions, instantWinSelectors, userChallengesSelectors } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { getConnectedUser } from '@/state'
+import { CompleteCard } from './CompleteCard'
+import { ChallengeMarginContainer } from './containers'
+
+export const ChallengeFinisherCard = ({ challenge }: { challenge: Challenge }) => {
+  const t = useTranslation()
+  const dispatch = useDispatch()
+  const { _id: userId, first_name, last_name, picture } = useSelector(getConnectedUser)
+  const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
+  const hasWon = useSelector(instantWinSelectors.getIsWonInstantWinSelector)
+  const isDraw = challengeUtils.isInstantWin(challenge)
+  const challengeId = challenge._id
+
+  useEffect(() => {
+    if (isDraw && userId)
+      dispatch(instantWinActions.loadInstantWinUserPrizes({ challengeId, userId }))
+  }, [challengeId, dispatch, isDraw, userId])
+
+  const completion = participation?.completionCounter ?? 0
+  const hasFinished =
+    !challengeUtils.isTeamChallenge(challenge) &&
+    !challengeUtils.isRaceChallenge(challenge) &&
+    challengeUtils.isCurrentUserRegistered(challenge) &&
+    challengeUtils.isFinisher(participation ?? undefined)
+  if (!hasFinished && completion <= 0 && challenge.groupChallenge?.status !== 'SUCCESS') return null
+
+  const ofDraw = hasWon ? 'completionandsucceeded' : 'completion'
+  const key = isDraw && completion > 0 ? ofDraw : 'body'
+  return (
+    <ChallengeMarginContainer>
+      <CompleteCard
+        completionText={t(`challenges.finishers.${key}`, { completion })}
+        firstName={first_name}
+        img={require('@/assets/img/laurel.png')}
+        lastName={last_name}
+        picture={picture}
+        text={t('challenges.finishers.congrats', { name: first_name })}
+      />
+    </ChallengeMarginContainer>
+  )
+}

@@ -1,0 +1,100 @@
+import { memo, useEffect, useRef, useState, type RefObject } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { ScreenNames } from '@/config/routes'
+import { LoadState } from '@/shell/kit/LoadState/LoadState'
+import { PullToRefresh } from '@/shell/kit/PullToRefresh/PullToRefresh'
+import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
+import { ScreenScrollViewContainer } from '@/shell/ui'
+import { useGetChallengeMixpanelProps, useOwnChallenge } from '@/state/challenge'
+import { mixpanelEvents, MixpanelService } from '@/tracking'
+import { CheckoutModal } from '../checkout/CheckoutModal'
+import { ChallengeRegisterBar } from '../registration/ChallengeRegisterBar'
+import { ChallengeHeader } from './ChallengeHeader'
+import { ChallengePageBody } from './ChallengePageBody'
+import { ChallengeTopBar } from './ChallengeTopBar'
+
+type Props = ScreenProps<typeof ScreenNames.CHALLENGE_DETAILS>
+
+/** A link to another challenge changes the id of the page on top, which then starts anew. */
+export const Screen = memo(function Screen({ route }: Props) {
+  const params = readParams(route, {
+    id: 'text',
+    backAction: 'function',
+    challengePreview: 'record',
+  })
+  return <Page key={params.id} {...params} />
+})
+
+const Page = ({ id, backAction, challengePreview }: NonNullable<Props['route']['params']>) => {
+  const { challenge, hasFailed, refresh, retry } = useOwnChallenge(id, { keepsFresh: true })
+  const [isCheckoutVisible, setIsCheckoutVisible] = useState(false)
+  const isViewTracked = useRef(false)
+  const belowTopBar = useSafeAreaInsets().top + 60
+
+  return (
+    <View style={styles.page}>
+      <ChallengeTopBar backAction={backAction} challengeId={id} display={challenge?.display} />
+      <ScreenScrollViewContainer
+        alwaysBounceVertical
+        refreshControl={
+          <PullToRefresh
+            buttonPosition={{ right: 20, top: belowTopBar }}
+            onRefresh={refresh}
+            progressViewOffset={belowTopBar}
+            refreshing={false}
+          />
+        }
+        showsHorizontalScrollIndicator={false}
+        showsVerticalScrollIndicator={false}
+      >
+        <ChallengeHeader
+          badgePreview={challengePreview?.badge}
+          challenge={challenge}
+          coverPreview={challengePreview?.cover}
+          indexCoverPreview={challengePreview?.indexCover}
+          titlePreview={challengePreview?.title}
+        />
+        {challenge && id ? (
+          <ChallengePageBody challenge={challenge} challengeId={id} />
+        ) : (
+          <LoadState hasFailed={hasFailed} onRetry={retry} style={styles.waiting} />
+        )}
+      </ScreenScrollViewContainer>
+      {challenge && id ? (
+        <>
+          <PageView challengeId={id} isTrackedRef={isViewTracked} />
+          <ChallengeRegisterBar
+            challenge={challenge}
+            setIsPaidModalVisible={setIsCheckoutVisible}
+          />
+          <CheckoutModal
+            isVisible={isCheckoutVisible}
+            onClose={() => setIsCheckoutVisible(false)}
+          />
+        </>
+      ) : null}
+    </View>
+  )
+}
+
+/** Mounted only beside the record: the properties would else fetch it a second time. */
+const PageView = ({
+  challengeId,
+  isTrackedRef,
+}: {
+  challengeId: string
+  isTrackedRef: RefObject<boolean>
+}) => {
+  const properties = useGetChallengeMixpanelProps({ challengeId })
+  useEffect(() => {
+    if (!properties || isTrackedRef.current) return
+    isTrackedRef.current = true
+    MixpanelService.track(mixpanelEvents.PAGE_VIEW, properties)
+  }, [isTrackedRef, properties])
+  return null
+}
+
+const styles = StyleSheet.create({ page: { flex: 1 }, waiting: { marginTop: 32 } })
+
+export const ChallengeScreen = defineScreen(ScreenNames.CHALLENGE_DETAILS, Screen)

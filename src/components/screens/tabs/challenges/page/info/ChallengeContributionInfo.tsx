@@ -1,0 +1,49 @@
+import { useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { Info } from '@/design-system/vek-ui'
+import { userChallengesActions, userChallengesSelectors as selectors } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { i18n, useTranslation } from '@/i18n'
+import { getConnectedUser, getStoreClientId, type RootState } from '@/state'
+import { Spinner } from '../Spinner'
+import { useInMembersUnits } from '../useInMembersUnits'
+
+interface ChallengeContributionInfoProps {
+  challenge: Challenge
+  challengeId: string
+}
+
+/** The member's own share in what a group, or everybody, has done. */
+export const ChallengeContributionInfo = ({
+  challenge,
+  challengeId,
+}: ChallengeContributionInfoProps) => {
+  const t = useTranslation()
+  const dispatch = useDispatch()
+  const clientId = useSelector(getStoreClientId)
+  const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
+  const contribution = useSelector(selectors.getUserGroupChallengeContributionDataSelector)
+  const hasFailed = useSelector(selectors.getUserGroupChallengeContributionFailedSelector)
+  useEffect(() => {
+    if (!clientId || !userId) return
+    dispatch(userChallengesActions.loadUserGroupChallengeStats({ challengeId, clientId, userId }))
+  }, [challengeId, clientId, dispatch, userId])
+
+  const { literal } = challengeUtils.getUserLiteralProgression({
+    challenge,
+    userGroupChallengeContribution: contribution,
+    t,
+    i18n,
+  })
+  const value = useInMembersUnits(literal)
+
+  if (!challengeUtils.isCurrentUserRegistered(challenge)) return null
+  if (!contribution && !hasFailed) return <Spinner />
+  return (
+    <>
+      <Info title={t('ds-challenges.stats.contribution')} value={contribution ? value : '-'} />
+      {/*LINK*/}
+    </>
+  )
+}

@@ -1,0 +1,41 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useReducer } from 'react'
+import { useSelector } from 'react-redux'
+import { dayjs } from '@/config/dates'
+import { Info } from '@/design-system/vek-ui'
+import { challengeSelectors } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { useInterval } from '@/shell/ui'
+import { useTheme } from '@/theme'
+import { toTitleCase } from '@/utils/text'
+
+/** Counts down to the start or the end of the held challenge, while its screen is in view. */
+export const ChallengeTimeframeInfo = () => {
+  const t = useTranslation()
+  const { colors } = useTheme()
+  const timeframe = useSelector(challengeSelectors.getChallengeDetailsDataSelector)?.timeframe
+  const [, tick] = useReducer((count: number) => count + 1, 0)
+  useInterval(tick, useIsFocused() ? 1000 : null)
+
+  const status = challengeUtils.getChallengeTimeframeStatus(timeframe)
+  return (
+    <Info
+      title={t(`ds-challenges.timeframe.title_${status}`)}
+      value={
+        status === 'past'
+          ? t('ds-challenges.timeframe.past')
+          : challengeUtils.getChallengeTimeframeLiteral({ ...timeframe, t })
+      }
+      valueColor={status === 'current' ? undefined : colors.grey80}
+    />
+  )
+}
+
+export const ChallengeStartDateInfo = ({ challenge }: { challenge: Challenge }) => {
+  const t = useTranslation()
+  const start = challenge.timeframe?.start
+  const value = start ? toTitleCase(dayjs(start).format('ddd D MMMM')) : '-'
+  return <Info title={t('ds-challenges.date')} value={value} />
+}

@@ -1,0 +1,41 @@
+import { useSelector } from 'react-redux'
+import { Info } from '@/design-system/vek-ui'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import type { Translate } from '@/engine/utils/translate'
+import { getAppLanguage, i18n, useTranslation } from '@/i18n'
+import { getUserMeasurementSystem } from '@/state'
+import { useInMembersUnits } from '../useInMembersUnits'
+
+export const ChallengeObjectiveInfo = ({ challenge }: { challenge: Challenge }) => {
+  const t = useTranslation()
+  const objective = challengeUtils.getLiteralObjective({
+    conditions: challenge.conditions,
+    objective: challenge.display?.objective,
+    measurementSystem: useSelector(getUserMeasurementSystem),
+    locale: useSelector(getAppLanguage) ?? undefined,
+    t,
+  })
+  return <Info title={t('ds-challenges.objective.title')} value={objective} />
+}
+
+/** What all participants of an open-ended challenge have done together. */
+export const ChallengeAccumulateInfo = ({ challenge }: { challenge: Challenge }) => {
+  const t = useTranslation()
+  const total = useInMembersUnits(describeTotal(challenge, t))
+  const isToCome = challengeUtils.getChallengeTimeframeStatus(challenge.timeframe) === 'future'
+  return <Info title={t('ds-challenges.accumulate.title')} value={isToCome ? '0' : total} />
+}
+
+const describeTotal = ({ conditions, groupChallenge }: Challenge, t: Translate) => {
+  const unit = conditions?.unit ?? 'distance'
+  const activities = groupChallenge?.calculationState?.successActivities?.[0]
+  if (unit === 'duration') {
+    const totals = challengeUtils.formatSuccessActivities({ activities: activities ?? {} })
+    return t('ds-challenges.timeframe.remainingtime', { ...totals?.duration })
+  }
+  const amount = challengeUtils.formatSuccessActivities({ activities })?.[unit] ?? 0
+  // The text is read again for its units: "1.234 km" are thousands in German.
+  const acc = typeof amount === 'number' ? challengeUtils.numberFormat(amount, {}, i18n) : amount
+  return t(`ds-challenges.accumulate.${unit}`, { acc })
+}

@@ -1,0 +1,32 @@
+import { getAndroidStoreUrl, getBuildValue, getIosStoreUrl } from '@/config/build'
+import { isIOS } from '@/config/platform'
+import { isAppInstalled } from '@/device/installedApps'
+import type { PackageIdentifiers } from '@/device/installedAppsTypes'
+import { asyncFilter } from '@/utils/asyncFilter'
+
+/** The challenge's web page; the application's page in the store for an edition without web pages. */
+export const getChallengeShareUrl = (challengeId: string) => {
+  const site = getBuildValue('WEBVIEW_URL')
+  if (site) return `${site}/challenges/details/${encodeURIComponent(challengeId)}`
+  return isIOS ? getIosStoreUrl() : getAndroidStoreUrl()
+}
+
+/** Nothing where the phone cannot tell. */
+export const checkIsAppInstalled = async (packageIdentifiers: PackageIdentifiers) => {
+  try {
+    return await isAppInstalled(packageIdentifiers)
+  } catch (error) {
+    console.error('Error finding package', error)
+    return undefined
+  }
+}
+
+/** The targets that need no application, or whose application is on the phone. */
+export const filterSocialMethods = <Target extends object>(
+  targets: readonly (Target & { packageIdentifiers?: PackageIdentifiers })[] = [],
+) =>
+  asyncFilter(
+    targets,
+    async ({ packageIdentifiers }) =>
+      !packageIdentifiers || checkIsAppInstalled(packageIdentifiers),
+  )

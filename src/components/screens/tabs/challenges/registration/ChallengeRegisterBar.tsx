@@ -1,0 +1,170 @@
+import { useNavigation } from '@react-navigation/native'
+import { useContext, useEffect, useState } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import {
+  beginnerChallengeActions,
+  challengeSelectors,
+  userChallengesActions,
+  userChallengesSelectors,
+} from '@/engine/store'
+import { challengeUtils, userUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { AppContext } from '@/shell/contexts'
+import { useOpenScreen } from '@/shell/navigation'
+import {
+  getClientMetadata,
+  getConnectedUser,
+  getStoreClientId,
+  getRaceChallengeFeatures,
+  showSnackBar,
+  type QelStore,
+} from '@/state'
+import { useGetChallengeMixpanelProps, useRegistration } from '@/state/challenge'
+import { refreshDashboard } from '@/state/dashboard/refreshDashboard'
+import { useTheme } from '@/theme'
+import {
+  mixpanelEvents,
+  mixpanelParams,
+  MixpanelService,
+  mixpanelValues,
+  shouldDisplayPushAuthorizations,
+} from '@/tracking'
+import {
+  BottomRegisterContainer,
+  ButtonContainer,
+  ChallengeRegisterContainer,
+  ChallengeRegisterWrapper,
+  LinearGradientContainer,
+} from '../page/containers'
+import { describeRegistrationError } from './describeRegistrationError'
+import { RegisterButton } from './RegisterButton'
+import { RegistrationModal } from './RegistrationModal'
+
+interface ChallengeRegisterBarProps {
+  challenge: Challenge
+  setIsPaidModalVisible: (isVisible: boolean) => void
+}
+
+/** The one call to action at the foot of a challenge's page. */
+export const ChallengeRegisterBar = ({
+  challenge,
+  setIsPaidModalVisible,
+}: ChallengeRegisterBarProps) => {
+  const { colors } = useTheme()
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const navigation = useNavigation<{ navigate: (route: string) => void }>()
+  const openScreen = useOpenScreen()
+  const user = useSelector(getConnectedUser)
+  const { registrationConfig } = useSelector(getRaceChallengeFeatures)
+  const { iOSPushAuthorization } = useSelector(getClientMetadata) ?? {}
+  const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
+  const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
+  const [isModalVisible, setIsModalVisible] = useState(false)
+
+  const { _id: challengeId, isCodeRestricted, slug } = challenge
+  const properties = useGetChallengeMixpanelProps({ challengeId })
+  const markDrawAsSeen = useMarkDrawAsSeen(challengeId)
+  const isRace = challengeUtils.isRaceChallenge(challenge)
+  const isDraw = challengeUtils.isInstantWin(challenge)
+  const isPaid = challengeUtils.isPaidRegistration(challenge.registration)
+  const isPreRegistered = !userUtils.getMissingChallengePreregistrationConfig({
+    user,
+    registrationConfig,
+  }).length
+
+  const registration = useRegistration({
+    challengeId,
+    onSuccess: () => {
+      setIsModalVisible(false)
+      if (!isPaid) shouldDisplayPushAuthorizations({ navigation, iOSPushAuthorization })
+    },
+    onFailure: reason => {
+      if (isModalVisible) return
+      dispatch(showSnackBar({ title: describeRegistrationError(reason), type: 'error' }))
+    },
+  })
+
+  useEffect(() => {
+    if (slug?.includes('beginner-challenge')) {
+      dispatch(beginnerChallengeActions.clearBeginnerChallenge())
+    }
+  }, [dispatch, slug])
+
+  const press = () => {
+    if (isDraw) markDrawAsSeen()
+    if (isCodeRestricted) {
+      MixpanelService.track(mixpanelEvents.PAGE_VIEW, {
+        pageViewType: mixpanelParams.CODE_MODAL,
+        _id: challengeId,
+      })
+      // Who has completed it before has given the code already.
+      if (participation?.completionCounter) return registration.register({ restart: true })
+    }
+    if (isRace && !isPreRegistered) setIsModalVisible(true)
+    else if (isPaid) setIsPaidModalVisible(true)
+    else if (challengeUtils.isTeamChallenge(challenge)) {
+      MixpanelService.track(mixpanelEvents.TEAM_CHALLENGE_REGISTRATION_STARTED, {
+        ...properties,
+        [mixpanelParams.ENTRY_POINT]: mixpanelValues.CHALLENGE_PAGE,
+      })
+      openScreen(ScreenNames.CHALLENGE_CREATE_TEAM, {
+        screenEntryPoint: mixpanelValues.CHALLENGE_PAGE,
+      })
+    } else setIsModalVisible(true)
+  }
+
+  if (challengeUtils.getChallengeTimeframeStatus(challenge.timeframe) === 'past') return null
+  return (
+    <ChallengeRegisterWrapper>
+      <LinearGradientContainer colors={[`${colors.white}00`, colors.white]} />
+      <ChallengeRegisterContainer>
+        <BottomRegisterContainer>
+          <ButtonContainer>
+            {!isReloading && (
+              <RegisterButton
+                isBusy={registration.isRunning}
+                isFinisher={challengeUtils.isFinisher(participation ?? undefined)}
+                isRace={isRace}
+                isRegistered={
+                  registration.hasSucceeded || challengeUtils.isCurrentUserRegistered(challenge)
+                }
+                onPress={press}
+              />
+            )}
+          </ButtonContainer>
+        </BottomRegisterContainer>
+        <RegistrationModal
+          challenge={challenge}
+          isUserChallengePreRegistered={isPreRegistered}
+          isVisible={isModalVisible}
+          onClose={() => setIsModalVisible(false)}
+          registration={registration}
+          setIsPaidModalVisible={setIsPaidModalVisible}
+        />
+      </ChallengeRegisterContainer>
+    </ChallengeRegisterWrapper>
+  )
+}
+
+/** The home tab tells of the outcome of a draw until it has been seen. */
+const useMarkDrawAsSeen = (challengeId: string) => {
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const { hasTeamFeature, loadRankingOnDashboardRefresh } = useContext(AppContext) ?? {}
+  const clientId = useSelector(getStoreClientId)
+  const { _id: userId } = useSelector(getConnectedUser)
+  const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
+  return () => {
+    if (!clientId || !userId) return
+    const metaData = { ...participation?.metaData, lastSeenAt: new Date().toISOString() }
+    dispatch(
+      userChallengesActions.updateUserChallenge({
+        challengeId,
+        clientId,
+        userId,
+        data: { metaData },
+      }),
+    )
+    dispatch(refreshDashboard(hasTeamFeature, loadRankingOnDashboardRefresh))
+  }
+}

@@ -1,0 +1,52 @@
+import { useMemo } from 'react'
+import { StyleSheet, View, type ViewProps } from 'react-native'
+import { charUtils } from '@/engine/utils'
+import { COUNTRY_CODES } from '@/engine/utils/constants'
+import { useTranslation } from '@/i18n'
+import { PickerSelectField } from '@/shell/kit/PickerSelectField/PickerSelectField'
+
+interface CountryFilterPickerProps {
+  filters: { country?: string }
+  handleChangeFilter: (key: 'country', value: string | undefined) => void
+  /** Offers all countries at once, as "all". */
+  withAllLabel?: boolean
+  /** Offers no country. */
+  withNullValue?: boolean
+}
+
+export const CountryFilterPicker = ({
+  filters,
+  handleChangeFilter,
+  withAllLabel = true,
+  withNullValue = false,
+}: CountryFilterPickerProps) => {
+  const t = useTranslation()
+  const allLabel = t('ds-challenges.race.filters_country_general')
+  const items = useMemo(
+    () => [
+      ...(withNullValue ? [{ label: '', value: undefined }] : []),
+      ...(withAllLabel ? [{ label: allLabel, value: 'all' }] : []),
+      ...Object.entries(COUNTRY_CODES).map(([value, name]) => ({
+        label: `${charUtils.countryCodeToUnicode(value)} ${name}`,
+        value,
+      })),
+    ],
+    [allLabel, withAllLabel, withNullValue],
+  )
+  return (
+    <PickerContainer>
+      <PickerSelectField<string | undefined>
+        activeItem={filters.country}
+        inputPlaceholder={t('ds-challenges.race.filters_country_placeholder')}
+        pickerItems={items}
+        setActiveItem={value => handleChangeFilter('country', value)}
+      />
+    </PickerContainer>
+  )
+}
+
+export const PickerContainer = ({ style, ...props }: ViewProps) => (
+  <View {...props} style={[styles.picker, style]} />
+)
+
+const styles = StyleSheet.create({ picker: { flex: 1, minHeight: 50, position: 'relative' } })

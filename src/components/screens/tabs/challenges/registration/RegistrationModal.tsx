@@ -1,0 +1,144 @@
+import { useEffect, useState } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { useSelector } from 'react-redux'
+import { VekButton } from '@/design-system/vek-ui'
+import { userChallengesSelectors } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { AppModal } from '@/shell/kit/AppModal/AppModal'
+import { InputMessage } from '@/shell/kit/FormInput/InputMessage'
+import { RegularBoldTitle, RegularText } from '@/shell/ui'
+import { getIsLoadingUser } from '@/state'
+import type { useRegistration } from '@/state/challenge'
+import { getThemeToken, useTheme } from '@/theme'
+import { ChallengeBadgeImage } from '../page/ChallengeBadgeImage'
+import { describeRegistrationError } from './describeRegistrationError'
+import {
+  BadgeContainer,
+  ButtonContainer,
+  buttonStyle,
+  InfoContainer,
+  MessageInfoContainer,
+} from './modalParts'
+import { PreRegistrationForm } from './PreRegistrationForm'
+import { RestrictedCodeField } from './RestrictedCodeField'
+import { usePreRegistration } from './usePreRegistration'
+
+interface RegistrationModalProps {
+  challenge: Challenge
+  isVisible: boolean
+  onClose: () => void
+  setIsPaidModalVisible: (isVisible: boolean) => void
+  registration: ReturnType<typeof useRegistration>
+  /** The member's record has all that a race asks for. */
+  isUserChallengePreRegistered: boolean
+}
+
+/** The last question before a registration. */
+export const RegistrationModal = ({
+  challenge,
+  isVisible,
+  onClose,
+  setIsPaidModalVisible,
+  registration: { error, isRunning, register },
+  isUserChallengePreRegistered,
+}: RegistrationModalProps) => {
+  const t = useTranslation()
+  const theme = useTheme()
+  const { colors } = theme
+  const maxHeight = useWindowDimensions().height - ROOM_AROUND_CONTENT
+  const isLoadingUser = useSelector(getIsLoadingUser)
+  const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
+  const [code, setCode] = useState('')
+  const { form, isSaving, save, setHasError } = usePreRegistration()
+  const openCheckoutSoon = useCheckoutHandOver(setIsPaidModalVisible)
+
+  const { display, isCodeRestricted } = challenge
+  const isRace = challengeUtils.isRaceChallenge(challenge)
+  const isDraw = challengeUtils.isInstantWin(challenge)
+  const hasForm = isRace && !isUserChallengePreRegistered
+  const hasCodeField = !hasForm && isCodeRestricted
+
+  const send = () =>
+    register({ restart: isDraw && challengeUtils.isFinisher(participation ?? undefined), code })
+  const pay = () => {
+    onClose()
+    openCheckoutSoon()
+  }
+  const confirm = () => {
+    if (hasForm) save(challengeUtils.isPaidRegistration(challenge.registration) ? pay : send)
+    else send()
+  }
+
+  return (
+    <AppModal isVisible={isVisible} onClose={onClose}>
+      {display?.badge ? (
+        <BadgeContainer>
+          <ChallengeBadgeImage badgeUri={display.badge} height={120} width={120} />
+        </BadgeContainer>
+      ) : null}
+      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={{ maxHeight }}>
+        <InfoContainer>
+          {hasForm ? (
+            <PreRegistrationForm {...form} />
+          ) : (
+            <>
+              {hasCodeField ? (
+                <RestrictedCodeField
+                  code={code}
+                  error={error}
+                  setCode={setCode}
+                  setHasError={setHasError}
+                />
+              ) : (
+                <RegularBoldTitle role="heading" size={16}>
+                  {t('challenges.button.ready')}
+                </RegularBoldTitle>
+              )}
+              <RegularText color={colors.grey80} size={16} style={styles.content}>
+                {t('modal.challenge.content')}
+              </RegularText>
+            </>
+          )}
+          {error && !hasCodeField ? (
+            <MessageInfoContainer role="alert">
+              <InputMessage type="error">{describeRegistrationError(error)}</InputMessage>
+            </MessageInfoContainer>
+          ) : null}
+        </InfoContainer>
+      </ScrollView>
+      <ButtonContainer>
+        <VekButton
+          backgroundColor={getThemeToken(theme, 'validationButton.color', colors.primary)}
+          backgroundColorDisabled={colors.primary}
+          buttonStyle={buttonStyle}
+          disabled={Boolean(!isRace && isCodeRestricted && !code)}
+          disabledTitleStyle={{ color: colors.white }}
+          loading={isRunning || isSaving || Boolean(isLoadingUser)}
+          onPress={confirm}
+          title={t('global.button.confirm')}
+        />
+      </ButtonContainer>
+    </AppModal>
+  )
+}
+
+/** The button, the margins of the card, and the half of the badge that stands above it. */
+const ROOM_AROUND_CONTENT = 160
+
+/** One pop-up leaves before the next comes. The wait ends with the page. */
+const useCheckoutHandOver = (setIsPaidModalVisible: (isVisible: boolean) => void) => {
+  const [isWaiting, setIsWaiting] = useState(false)
+  useEffect(() => {
+    if (!isWaiting) return
+    const timer = setTimeout(() => {
+      setIsWaiting(false)
+      setIsPaidModalVisible(true)
+    }, 1000)
+    return () => clearTimeout(timer)
+  }, [isWaiting, setIsPaidModalVisible])
+  return () => setIsWaiting(true)
+}
+
+const styles = StyleSheet.create({ content: { marginTop: 32, textAlign: 'center' } })

@@ -1,0 +1,54 @@
+import { useState } from 'react'
+import { useTranslation } from '@/i18n'
+import { InputField } from '@/shell/kit/FormInput/InputField'
+import type { RegistrationError } from '@/state/challenge'
+import { useTheme } from '@/theme'
+import { describeRegistrationError } from './describeRegistrationError'
+import { InputContainer, RegularModalText } from './modalParts'
+
+interface RestrictedCodeFieldProps {
+  code: string
+  setCode: (code: string) => void
+  setHasError: (hasError: boolean) => void
+  /** Of the last registration; null again while the next one runs. */
+  error: RegistrationError | null
+}
+
+export const RestrictedCodeField = ({
+  code,
+  setCode,
+  setHasError,
+  error,
+}: RestrictedCodeFieldProps) => {
+  const t = useTranslation()
+  const { colors } = useTheme()
+  const [isCorrected, setIsCorrected] = useState(false)
+  if (!error && isCorrected) setIsCorrected(false)
+  const shown = isCorrected ? null : error
+
+  const change = (text: string) => {
+    setHasError(false)
+    setIsCorrected(Boolean(error))
+    setCode(text)
+  }
+  return (
+    <>
+      <RegularModalText color={colors.grey80} size={16}>
+        {t('modal.challenge_restricted.title')}
+      </RegularModalText>
+      <InputContainer>
+        <InputField
+          autoCapitalize="none"
+          autoCorrect={false}
+          message={shown ? describeRegistrationError(shown) : t('challenge.registration.info')}
+          name="restricted-code"
+          onChange={change}
+          placeholder="code"
+          state={shown ? 'error' : 'info'}
+          type="text"
+          value={code}
+        />
+      </InputContainer>
+    </>
+  )
+}

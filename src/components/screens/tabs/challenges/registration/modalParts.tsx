@@ -1,0 +1,60 @@
+import type { ComponentProps } from 'react'
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import { BoldText, RegularText } from '@/shell/ui'
+
+// What the pop-ups of a challenge are laid out with.
+
+const styles = StyleSheet.create({
+  badge: { alignSelf: 'center', position: 'absolute', top: -60, zIndex: 1 },
+  info: { alignItems: 'center', marginTop: 24, paddingHorizontal: 24, paddingTop: 64 },
+  prizes: { paddingBottom: 8, paddingTop: 40 },
+  button: { height: 64, width: '100%' },
+  input: { marginTop: 34, width: '100%' },
+  formRow: { justifyContent: 'space-between', marginTop: 8, width: '100%' },
+  message: { flexDirection: 'row', marginTop: 16, width: '100%' },
+  text: { lineHeight: 30, textAlign: 'center' },
+  label: { marginBottom: 8 },
+})
+
+const box = (rules: ViewStyle) =>
+  function Box({ style, ...props }: ViewProps) {
+    return <View {...props} style={[rules, style]} />
+  }
+
+/** Lets the badge overlap the upper edge of the card. */
+export const BadgeContainer = box(styles.badge)
+export const ChallengeInstantWinPrizesContainer = box(styles.prizes)
+export const ButtonContainer = box(styles.button)
+export const InputContainer = box(styles.input)
+export const FormRowContainer = box(styles.formRow)
+export const MessageInfoContainer = box(styles.message)
+
+export const InfoContainer = ({
+  paddingBottom = 40,
+  style,
+  ...props
+}: ViewProps & { paddingBottom?: number }) => (
+  <View {...props} style={[styles.info, { paddingBottom }, style]} />
+)
+
+/** `width` is in per cent. */
+export const FormInputContainer = ({ width = 33, ...props }: ViewProps & { width?: number }) => (
+  <View {...props} style={{ width: `${width}%` }} />
+)
+
+export const RegularModalText = ({ style, ...props }: ComponentProps<typeof RegularText>) => (
+  <RegularText {...props} style={[styles.text, style]} />
+)
+
+export const FormBoldText = ({ style, ...props }: ComponentProps<typeof BoldText>) => (
+  <BoldText {...props} style={[styles.label, style]} />
+)
+
+/** Fills a `ButtonContainer` and follows the lower corners of the card. */
+export const buttonStyle: ViewStyle = {
+  borderRadius: 0,
+  borderBottomLeftRadius: 15,
+  borderBottomRightRadius: 15,
+  height: '100%',
+  width: '100%',
+}

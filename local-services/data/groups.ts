@@ -40,6 +40,7 @@ export const createGroups = (sample: Sample) => {
     group(12, 'Hill Walkers', 'TEAMB', ['Never without a view', 'Jamais sans une belle vue'], {
       ...below(1),
       display: { customSplashscreenUrl: splash('hill-walkers'), emoji: '⛰️' },
+      features: { splitTesting: { manualActivity: true } },
     }),
     group(2, 'Alder Group', 'ALDER', ['Two countries, one goal', 'Deux pays, un seul but'], {
       groupsLabel: [

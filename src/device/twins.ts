@@ -28,6 +28,7 @@ export type CheckedTwins = [
   Twins<typeof import('./mountRoot'), typeof import('./mountRoot.web')>,
   Twins<typeof import('./nativeSplash'), typeof import('./nativeSplash.web')>,
   Twins<typeof import('./networkEvents'), typeof import('./networkEvents.web')>,
+  Twins<typeof import('./outsidePress'), typeof import('./outsidePress.web')>,
   Twins<typeof import('./pageAddress'), typeof import('./pageAddress.web')>,
   Twins<typeof import('./phoneColumn'), typeof import('./phoneColumn.web')>,
   Twins<typeof import('./phoneId'), typeof import('./phoneId.web')>,

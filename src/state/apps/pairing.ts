@@ -17,7 +17,7 @@ export const getAppPairingLink = (appName: string, successUrl: string, errorUrl:
 export const getAppConnectPage = async ({
   app,
 }: {
-  app: TrackerApp & { connectionStatus?: { isValid?: boolean } }
+  app: TrackerApp & { connectionStatus?: { isValid?: boolean | null } }
 }) =>
   app.connectionStatus?.isValid
     ? undefined

@@ -48,6 +48,7 @@ export const PickerSelectField = <Value,>({
     return [{ label: emptyLabel, value: emptyValue as Value }, ...pickerItems]
   }, [emptyLabel, emptyValue, pickerItems])
   const chosen = pickerItems.find(({ value }) => value === activeItem)
+  const isFilled = Boolean(activeItem) || activeItem === 0
 
   const closedColor = hasError ? colors.error : colors.grey40
   return (
@@ -97,11 +98,11 @@ export const PickerSelectField = <Value,>({
           aria-hidden
           color={isOpen ? colors.primary : fontColor.secondary}
           maxFontSizeMultiplier={LARGEST_SCALE}
-          size={activeItem ? 8 : 12}
+          size={isFilled ? 8 : 12}
           style={[
             styles.label,
             { fontFamily: fontBold.fontFamily },
-            { top: activeItem ? getValueFromDeviceType(10, 12) : getValueFromDeviceType(16, 18) },
+            { top: isFilled ? getValueFromDeviceType(10, 12) : getValueFromDeviceType(16, 18) },
             labelStyle,
           ]}
         >

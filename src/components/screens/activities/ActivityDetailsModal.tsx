@@ -1,0 +1,88 @@
+import { useContext, useState } from 'react'
+import type { ContextIcons } from '@/design-system/vek-ui/feed'
+import type { ActivityDetailRow } from '@/engine/utils/activity'
+import type { ActivityModel } from '@/engine/utils/activityModels'
+import { useTranslation } from '@/i18n'
+import { AppContext } from '@/shell/contexts'
+import { AppModal } from '@/shell/kit/AppModal/AppModal'
+import { injectDeleteActivity, type InputsOf } from '@/state'
+import { useTheme, useThemeContext } from '@/theme'
+import { ActivityDetailsView } from './details/ActivityDetailsView'
+import { DeleteActivityConfirmation } from './details/DeleteActivityConfirmation'
+import { PointsIcon } from './icons'
+import { useAreCoinsDisplayed } from './useAreCoinsDisplayed'
+
+interface OwnProps {
+  /** `useActivityDetails` gives this and the rows. Keep them while the sheet slides out. */
+  activity?: ActivityModel
+  activityDetails?: ActivityDetailRow[]
+  isVisible: boolean
+  onClose: () => void
+  /** In place of the edition's. */
+  contextIcons?: ContextIcons
+  /** The challenge whose page shows the sheet. It is loaded again after a deletion. */
+  challengeId?: string
+}
+
+const Details = ({
+  activity,
+  activityDetails,
+  challengeId,
+  contextIcons: givenIcons,
+  deleteActivityLoading,
+  isVisible,
+  onClose,
+}: InputsOf<typeof injectDeleteActivity> & OwnProps) => {
+  const t = useTranslation()
+  const { colors, platformGradient } = useTheme()
+  const { isDark } = useThemeContext()
+  const editionIcons = useContext(AppContext)?.contextIcons
+  const withCoins = useAreCoinsDisplayed(activity?._date)
+  const [isConfirming, setIsConfirming] = useState(false)
+  if (!activity) return null
+
+  const { isValid, type } = activity
+  const close = () => {
+    setIsConfirming(false)
+    onClose()
+  }
+  return (
+    <AppModal
+      closable={!deleteActivityLoading}
+      isVisible={isVisible}
+      onClose={() => deleteActivityLoading || close()}
+      withCloseButton={!isConfirming}
+    >
+      {isConfirming ? (
+        <DeleteActivityConfirmation
+          activityId={activity.resourceId ?? ''}
+          challengeId={challengeId}
+          onClose={close}
+          setIsConfirmDelete={setIsConfirming}
+        />
+      ) : (
+        <ActivityDetailsView
+          activityDate={activity.date}
+          activityDateTitle={activity.activityDateTitle}
+          activityDetails={activityDetails}
+          activityName={activity.activityName}
+          activityProviderTitle={activity.activityProviderTitle}
+          activityType={type}
+          appIconSrc={activity.appIcon}
+          buttonText={t('feed.activity.modal.delete.button')}
+          customIcon={(givenIcons ?? editionIcons)?.({ isValid })[type?.toLowerCase() ?? '']}
+          deleteAction={() => setIsConfirming(true)}
+          errorMessages={activity.issues}
+          gradient={(isDark && activity.darkGradient) || activity.gradient || platformGradient}
+          isValid={isValid}
+          pointsIcon={<PointsIcon color={colors.primary} />}
+          provider={activity.appProviderName}
+          withCoins={withCoins}
+        />
+      )}
+    </AppModal>
+  )
+}
+
+/** One of the member's activities, and the way to delete it. */
+export const ActivityDetailsModal = injectDeleteActivity(Details)

@@ -1,0 +1,79 @@
+import { useCallback, useEffect, useMemo, useRef, type ReactElement } from 'react'
+import {
+  ActivityIndicator,
+  SectionList,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type ViewStyle,
+} from 'react-native'
+import { useTranslation } from '@/i18n'
+import { useTheme } from '@/theme'
+import type { FeedSection } from '@/utils/feed'
+import { ActivityDayHeader } from './ActivityDayHeader'
+import { ActivityListItem, type ActivityItem } from './ActivityListItem'
+
+interface ActivitySectionListProps {
+  feed: FeedSection<'activity'>[]
+  header?: ReactElement
+  footer?: ReactElement
+  containerStyle?: StyleProp<ViewStyle>
+  /** Shows a spinner while there is no day. */
+  isLoading?: boolean
+  onPress?: (activity: ActivityItem) => void
+  isRaceChallenge?: boolean
+}
+
+/** Activities by day. Loading and paging are the caller's. */
+export const ActivitySectionList = ({
+  feed,
+  header,
+  footer,
+  containerStyle,
+  isLoading,
+  onPress,
+  isRaceChallenge,
+}: ActivitySectionListProps) => {
+  const t = useTranslation()
+  const { colors } = useTheme()
+  const sections = useMemo(() => feed.map(day => ({ ...day, key: day.date })), [feed])
+
+  // A caller's new handler must not draw every row anew.
+  const latestOnPress = useRef(onPress)
+  useEffect(() => {
+    latestOnPress.current = onPress
+  })
+  const press = useCallback((activity: ActivityItem) => latestOnPress.current?.(activity), [])
+
+  return (
+    <SectionList
+      keyExtractor={(_, position) => String(position)}
+      ListEmptyComponent={
+        isLoading ? (
+          <ActivityIndicator
+            aria-label={t('global.loading')}
+            color={colors.primary}
+            style={styles.spaced}
+          />
+        ) : null
+      }
+      ListFooterComponent={footer}
+      ListHeaderComponent={header}
+      renderItem={({ item }) => (
+        <View style={styles.spaced}>
+          <ActivityListItem
+            activity={item}
+            isRaceChallenge={isRaceChallenge}
+            onPressItem={onPress && press}
+          />
+        </View>
+      )}
+      renderSectionHeader={({ section }) => <ActivityDayHeader date={section.date} />}
+      sections={sections}
+      stickySectionHeadersEnabled={false}
+      style={containerStyle}
+    />
+  )
+}
+
+const styles = StyleSheet.create({ spaced: { marginBottom: 24 } })

@@ -1,0 +1,29 @@
+import { useContext } from 'react'
+import { View, type StyleProp, type ViewStyle } from 'react-native'
+import { drawing } from '@/design-system/vek-icons/drawing'
+import { coinOutline } from '@/design-system/vek-rewards/coinOutline'
+import { Thunder } from '@/icons'
+import { AppContext } from '@/shell/contexts'
+import { getThemeToken, useTheme } from '@/theme'
+
+export { WarningIcon } from '@/design-system/vek-icons/WarningIcon'
+
+export const CoinsIcon = drawing('CoinsIcon', coinOutline, { viewBox: [16, 16], color: 'yellow' })
+
+interface PointsIconProps {
+  color?: string
+  width?: number
+  height?: number
+  style?: StyleProp<ViewStyle>
+}
+
+/** The edition's sign for points. */
+export const PointsIcon = ({ color, width, height, style }: PointsIconProps) => {
+  const theme = useTheme()
+  const own = useContext(AppContext)?.contextIcons?.({ color }).points
+  const size = {
+    height: height ?? getThemeToken(theme, 'pointsIcon.height', 18),
+    width: width ?? getThemeToken(theme, 'pointsIcon.width', 10),
+  }
+  return <View style={[size, style]}>{own ?? <Thunder {...size} color={color} scale={1} />}</View>
+}

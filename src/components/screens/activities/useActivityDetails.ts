@@ -1,0 +1,26 @@
+import { useSelector } from 'react-redux'
+import { getActivityDetails } from '@/engine/utils/activity'
+import { Activity } from '@/engine/utils/activityModels'
+import { getAppLanguage, useTranslation } from '@/i18n'
+import { getUserMeasurementSystem } from '@/state'
+import type { FormattedFeedItem } from '@/utils/feed'
+
+/** What `ActivityDetailsModal` shows of an entry of a feed: `<ActivityDetailsModal {...details} />`. */
+export const useActivityDetails = (
+  entry: FormattedFeedItem<'activity'> | undefined,
+  displayPoint = true,
+) => {
+  const wording = useActivityWording()
+  if (!entry) return {}
+  return {
+    activity: new Activity(entry.payload.type, entry, wording.t),
+    activityDetails: getActivityDetails({ ...wording, displayPoint })({ activity: entry.payload }),
+  }
+}
+
+/** The language and the units in which the member reads activities. */
+export const useActivityWording = () => ({
+  t: useTranslation(),
+  locale: useSelector(getAppLanguage) ?? undefined,
+  measurementSystem: useSelector(getUserMeasurementSystem),
+})

@@ -1,0 +1,11 @@
+import { getBuildValue } from '@/config/build'
+
+const FILE_NAMES = new Map([
+  ['googlefit', 'google'],
+  ['vandrel', 'vandrel-tracker'],
+  ['withings', 'healthmate'],
+])
+
+/** Address of a tracker's small icon. */
+export const getAppImageUri = (name: string) =>
+  `${getBuildValue('ASSETS_URL')}/images/applications/small/${FILE_NAMES.get(name) ?? name}.png`

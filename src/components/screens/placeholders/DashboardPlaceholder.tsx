@@ -6,6 +6,7 @@ import {
   createInjector,
   type InputsOf,
 } from '@/state'
+import { DashboardActivities } from './DashboardActivities'
 import { PlaceholderScreen } from './PlaceholderScreen'
 
 type DashboardProps = InputsOf<typeof injectUser> &
@@ -22,7 +23,12 @@ const Dashboard = ({ getUserApps, getUserRootGroup: load, user, userSubTeam }: D
     // Once for each member.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [user._id])
-  return <PlaceholderScreen />
+  return (
+    <>
+      <PlaceholderScreen />
+      <DashboardActivities />
+    </>
+  )
 }
 
 export const DashboardPlaceholder = injectUser(injectUserApps(injectRootGroup(Dashboard)))

@@ -150,23 +150,28 @@ const AppIcon = memo(function AppIcon({ app, linkApp, onPressApp }: AppLinks & {
 /** No theme has to define the strip's own keys. */
 const getLook = (theme: ComponentTheme) => {
   const { card, colors, fontColor, fontRegular } = theme
-  const token = <Value,>(path: string, usual: Value) => getThemeToken(theme, path, usual)
   return {
     card: {
-      backgroundColor: token('card.backgroundColor', colors.white),
-      borderColor: token('card.borderColor', colors.grey40),
-      borderRadius: toPoints(token('card.radius', 10))[0],
-      borderWidth: toPoints(token('card.borderWidth', 1))[0],
+      backgroundColor: getThemeToken(theme, 'card.backgroundColor', colors.white),
+      borderColor: getThemeToken(theme, 'card.borderColor', colors.grey40),
+      borderRadius: toPoints(getThemeToken(theme, 'card.radius', 10))[0],
+      borderWidth: toPoints(getThemeToken(theme, 'card.borderWidth', 1))[0],
     },
-    shadow: { boxShadow: token('card.hoverStyles.shaddowStyle.boxShadow', card.hover.boxShadow) },
+    shadow: {
+      boxShadow: getThemeToken(
+        theme,
+        'card.hoverStyles.shaddowStyle.boxShadow',
+        card.hover.boxShadow,
+      ),
+    },
     text: {
-      color: token('appsList.color', fontColor.primary),
-      fontFamily: token('appsList.fontFamily', fontRegular.fontFamily),
+      color: getThemeToken(theme, 'appsList.color', fontColor.primary),
+      fontFamily: getThemeToken(theme, 'appsList.fontFamily', fontRegular.fontFamily),
       fontSize: 14,
     },
     empty: {
-      color: token('appsList.empty.color', colors.error),
-      fontFamily: token('appsList.empty.fontFamily', fontRegular.fontFamily),
+      color: getThemeToken(theme, 'appsList.empty.color', colors.error),
+      fontFamily: getThemeToken(theme, 'appsList.empty.fontFamily', fontRegular.fontFamily),
     },
     more: { borderColor: colors.grey20 },
     dot: { backgroundColor: colors.grey80 },

@@ -73,6 +73,7 @@ test('signing out empties what belonged to the member', () => {
   } as State
   expect(reduce(filled, { type: 'LOGOUT_USER_SUCCESS' })).toEqual({
     ...initial,
+    signOuts: 1,
     feed: { ...initial.feed, isFeedInit: true },
     groups: {
       ...initial.groups,

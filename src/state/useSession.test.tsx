@@ -27,16 +27,13 @@ beforeEach(async () => {
 afterEach(() => testing.cleanup())
 
 const open = () => {
-  const { Provider } = require('react-redux') as typeof import('react-redux')
+  const { renderScreen } =
+    require('@/start/testing/renderScreen') as typeof import('@/start/testing/renderScreen')
   const Gate = () => {
     app.state.useSession()
     return null
   }
-  testing.render(
-    <Provider store={app as never}>
-      <Gate />
-    </Provider>,
-  )
+  renderScreen(<Gate />, { store: app as never })
 }
 const connect = (isConnected: boolean) =>
   testing.act(async () => {

@@ -14,14 +14,11 @@ beforeEach(async () => {
 afterEach(() => testing.cleanup())
 
 const draw = (...Screens: ComponentType[]) => {
-  const { Provider } = require('react-redux') as typeof import('react-redux')
-  return testing.render(
-    <Provider store={app as never}>
-      {Screens.map((Screen, position) => (
-        <Screen key={position} />
-      ))}
-    </Provider>,
-  )
+  const { renderScreen } =
+    require('@/start/testing/renderScreen') as typeof import('@/start/testing/renderScreen')
+  const screens = Screens.map((Screen, position) => <Screen key={position} />)
+  renderScreen(<>{screens}</>, { store: app as never })
+  return testing.screen
 }
 const dispatch = (action: unknown) =>
   testing.act(async () => {

@@ -1,8 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { createElement, useContext } from 'react'
 import { Text } from 'react-native'
-import { Provider } from 'react-redux'
-import { getQelStore } from '@/state'
+import { renderScreen } from '@/start/testing/renderScreen'
 import { AppContext, ContextsProvider, resolveContextAssets, withAppContext } from '.'
 import { mergeContexts } from './mergeContexts'
 
@@ -65,7 +64,6 @@ test('health flags need the health tracker, and inputs of the parent win', () =>
 })
 
 test('a client changes the settings until the next one comes, and nothing else redraws them', () => {
-  const store = getQelStore()
   const seen: unknown[] = []
   const Reader = () => {
     const settings = useContext(AppContext)
@@ -73,13 +71,10 @@ test('a client changes the settings until the next one comes, and nothing else r
     return null
   }
   const edition = { AppContext: { splashLogo: 'logo.png', hasCollection: true } }
-  const content = <Reader />
-  render(
-    <Provider store={store}>
-      <ContextsProvider assets={{ logo: 1, other: 2 }} defaultContexts={edition}>
-        {content}
-      </ContextsProvider>
-    </Provider>,
+  const { store } = renderScreen(
+    <ContextsProvider assets={{ logo: 1, other: 2 }} defaultContexts={edition}>
+      <Reader />
+    </ContextsProvider>,
   )
   const arrive = (contexts?: object) =>
     act(() => {

@@ -1,15 +1,13 @@
-import { createNavigationContainerRef, NavigationContainer } from '@react-navigation/native'
-import { act, render, screen } from '@testing-library/react-native'
+import { act, screen } from '@testing-library/react-native'
 import { useEffect } from 'react'
 import { Text } from 'react-native'
-import 'react-native-gesture-handler/jestSetup'
-import { SafeAreaProvider, useSafeAreaInsets } from 'react-native-safe-area-context'
-import { Provider } from 'react-redux'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
 import type { User } from '@/engine/utils/records'
-import { getQelStore, setShouldSeeCookies } from '@/state'
-import { buildComponentTheme, ComponentThemeContext, getTheme, useTheme } from '@/theme'
+import { renderScreen } from '@/start/testing/renderScreen'
+import { setShouldSeeCookies } from '@/state'
+import { buildComponentTheme, getTheme, useTheme } from '@/theme'
 import { RootNavigator } from './RootNavigator'
 import { setNavigator, type EditionNavigator } from './tree'
 
@@ -97,29 +95,17 @@ const member = {
 const start = async (user: Partial<User>) => {
   setNavigator(tree)
   mockEvents.length = 0
-  const store = getQelStore()
-  const navigation = createNavigationContainerRef<Record<string, object | undefined>>()
-  const themes = [false, true].map(isDark => buildComponentTheme(getTheme(), isDark))
-  const draw = (shown: Partial<User>, isDark = false) => (
-    <Provider store={store}>
-      <ComponentThemeContext.Provider value={themes[Number(isDark)]}>
-        <SafeAreaProvider initialMetrics={metrics}>
-          <NavigationContainer ref={navigation}>
-            <RootNavigator user={shown} />
-          </NavigationContainer>
-        </SafeAreaProvider>
-      </ComponentThemeContext.Provider>
-    </Provider>
-  )
   await storage.setItem(AsyncStorageConstants.COOKIES, '{"cookies":{}}')
-  const { rerender } = render(draw(user))
+  const { navigation, redraw, store } = renderScreen(<RootNavigator user={user} />, {
+    isNavigator: true,
+  })
   await settled(() => {})
   return {
     dispatch: (...actions: unknown[]) =>
       settled(() => actions.forEach(action => store.dispatch(action as never))),
     open: (name: string) => settled(() => navigation.navigate(name)),
     redraw: (shown: Partial<User>, isDark?: boolean) =>
-      settled(() => rerender(draw(shown, isDark))),
+      settled(() => redraw(<RootNavigator user={shown} />, isDark)),
     route: () => navigation.getCurrentRoute()?.name,
   }
 }
@@ -130,11 +116,6 @@ const settled = (change: () => void) =>
     change()
     await new Promise(resolve => setTimeout(resolve, 50))
   })
-
-const metrics = {
-  frame: { x: 0, y: 0, width: 390, height: 844 },
-  insets: { top: 0, right: 0, bottom: 34, left: 0 },
-}
 
 test('what a tree names in vain is left out, with one warning each', async () => {
   const warn = jest.spyOn(console, 'warn').mockImplementation(() => {})

@@ -1,32 +1,25 @@
 import { useNetInfo } from '@react-native-community/netinfo'
-import type {
-  NavigationAction,
-  NavigationProp,
-  ParamListBase,
-  RouteProp,
-} from '@react-navigation/native'
+import type { NavigationAction } from '@react-navigation/native'
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { getBuildValue } from '@/config/build'
 import { getValueFromDeviceType } from '@/config/platform'
 import { ScreenNames } from '@/config/routes'
 import { WebPage } from '@/device/WebPage'
 import type { WebPageHandle } from '@/device/webPageTypes'
-import { injectLanguage, injectStore, loadUser, type InputsOf } from '@/state'
+import { compose, injectLanguage, injectStore, loadUser, type InputsOf } from '@/state'
 import { getCredentials, type StoredCredentials } from '@/utils/credentials'
-import { onGoBack } from '../navigation'
+import { defineScreen, onGoBack, type ScreenProps } from '../navigation'
 import { ScreenContainer } from '../ui'
-import { getWebviewAddress, shortenAddress, type WebviewParams } from './webviewAddress'
+import { getWebviewAddress, shortenAddress } from './webviewAddress'
 import { WebviewHeader } from './WebviewHeader'
 
-type WebviewProps = Pick<InputsOf<typeof injectStore>, 'clientIdStore'> &
-  Pick<InputsOf<typeof injectLanguage>, 'appLanguage'> & {
-    navigation: NavigationProp<ParamListBase> & Parameters<typeof onGoBack>[1]
-    route: RouteProp<ParamListBase>
-  }
+const wrap = compose(loadUser, injectStore, injectLanguage)
+
+type WebviewProps = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.WEBVIEW>
 
 /** A page of the web under a small header. */
 const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps) => {
-  const params = (route.params ?? {}) as WebviewParams
+  const params = route.params ?? {}
   const credentials = useCredentials()
   const address = getWebviewAddress(params, {
     appLanguage,
@@ -101,7 +94,4 @@ const userAgent = getBuildValue(getValueFromDeviceType('USER_AGENT_ANDROID', 'US
 const isAction = (value: unknown): value is NavigationAction =>
   typeof value === 'object' && value !== null && 'type' in value
 
-export const WebviewScreen = {
-  name: ScreenNames.WEBVIEW,
-  component: loadUser(injectStore(injectLanguage(Screen))),
-}
+export const WebviewScreen = defineScreen(ScreenNames.WEBVIEW, wrap(Screen))

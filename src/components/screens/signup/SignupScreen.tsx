@@ -1,13 +1,17 @@
 import { useEffect } from 'react'
 import { ScreenNames } from '@/config/routes'
+import { defineScreen } from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
-import { getThemeToken, withTheme, type Theme } from '@/theme'
+import { compose, type InputsOf } from '@/state'
+import { getThemeToken, withTheme } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { SignupLanding } from './SignupLanding'
 
+const wrap = compose(withStatusBar({ withThemeColor: true }), withTheme)
+
 /** The first screen of editions that take new members through their company. */
-const Screen = ({ theme }: { theme: Theme }) => {
+const Screen = ({ theme }: InputsOf<typeof wrap>) => {
   useEffect(() => {
     MixpanelService.track(mixpanelEvents.LANDING_PAGE_VIEWED)
   }, [])
@@ -19,7 +23,4 @@ const Screen = ({ theme }: { theme: Theme }) => {
   )
 }
 
-export const SignupScreen = {
-  name: ScreenNames.LOGIN_SIGNUP,
-  component: withStatusBar({ withThemeColor: true })(withTheme(Screen)),
-}
+export const SignupScreen = defineScreen(ScreenNames.LOGIN_SIGNUP, wrap(Screen))

@@ -2,22 +2,20 @@ import { Pressable, StyleSheet } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { CloseRound } from '@/icons'
-import { onGoBack } from '@/shell/navigation'
+import { defineScreen, onGoBack, readParams, type ScreenProps } from '@/shell/navigation'
 import { CenteredContainer } from '@/shell/ui'
 import { getThemeToken, useTheme } from '@/theme'
 import { LoadingImage } from './LoadingImage'
 
-interface ImagePreviewProps {
-  navigation: Parameters<typeof onGoBack>[1]
-  route: { name: string; params?: { imageSource?: string } }
-}
-
 /** One picture alone on black. */
-export const ImagePreview = ({ navigation, route }: ImagePreviewProps) => {
+export const ImagePreview = ({
+  navigation,
+  route,
+}: ScreenProps<typeof ScreenNames.IMAGE_PREVIEW>) => {
   const theme = useTheme()
   const { constBlack, primary } = theme.colors
   const t = useTranslation()
-  const { imageSource } = route.params ?? {}
+  const { imageSource } = readParams(route, { imageSource: 'text' })
   return (
     <CenteredContainer style={[styles.screen, { backgroundColor: constBlack }]}>
       <LoadingImage
@@ -41,7 +39,7 @@ export const ImagePreview = ({ navigation, route }: ImagePreviewProps) => {
   )
 }
 
-export const ImagePreviewScreen = { name: ScreenNames.IMAGE_PREVIEW, component: ImagePreview }
+export const ImagePreviewScreen = defineScreen(ScreenNames.IMAGE_PREVIEW, ImagePreview)
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },

@@ -4,6 +4,7 @@ import { getPlatform } from '@/config/build'
 import { ScreenNames } from '@/config/routes'
 import { Avatar } from '@/design-system/vek-ui'
 import { Profile } from '@/icons'
+import type { ScreenNavigation } from '@/shell/navigation'
 import { injectUser, withI18n, type InputsOf, type WithI18n } from '@/state'
 import { withStyles, withTheme, type Theme } from '@/theme'
 import { getUserInitials } from '@/utils/members'
@@ -18,7 +19,7 @@ interface HeaderAvatarButtonProps
 
 /** Leads members to their profile, and everybody else to the sign-up. */
 const AvatarButton = ({ size, style, styles, t, theme, user }: HeaderAvatarButtonProps) => {
-  const { navigate } = useNavigation<{ navigate: (route: string, params: object) => void }>()
+  const { navigate } = useNavigation<ScreenNavigation>()
   const openProfile = () =>
     navigate(ScreenNames.PROFILE, { initialRoute: ScreenNames.TAB_DASHBOARD, userId: user._id })
   const signUp = () =>

@@ -1,37 +1,24 @@
-import 'react-native-gesture-handler/jestSetup'
-import { NavigationContainer } from '@react-navigation/native'
-import { createStackNavigator } from '@react-navigation/stack'
-import { fireEvent, render, screen } from '@testing-library/react-native'
+import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Text } from 'react-native'
-import { Provider } from 'react-redux'
-import { AppContext } from '@/shell/contexts'
+import { renderScreen } from '@/start/testing/renderScreen'
 import { getQelStore } from '@/state'
-import { ThemeContext } from '@/theme'
 import { ScreenHeader } from './ScreenHeader'
 
-const { Navigator, Screen } = createStackNavigator()
 const store = getQelStore()
 
 const show = (
   props: ComponentProps<typeof ScreenHeader>,
   { isDark = false, withTitleImage = false } = {},
 ) =>
-  render(
-    <Provider store={store}>
-      <ThemeContext.Provider value={{ isDark, setColorScheme: () => {} }}>
-        <AppContext.Provider value={{ titleImage: 'light.png', darkTitleImage: 'dark.png' }}>
-          <NavigationContainer>
-            <Navigator screenOptions={{ headerShown: false }}>
-              <Screen name="test" initialParams={{ topBarOptions: { withTitleImage } }}>
-                {() => <ScreenHeader {...props} />}
-              </Screen>
-            </Navigator>
-          </NavigationContainer>
-        </AppContext.Provider>
-      </ThemeContext.Provider>
-    </Provider>,
-  )
+  renderScreen(<ScreenHeader {...props} />, {
+    contexts: {
+      AppContext: { titleImage: '//pictures/light.png', darkTitleImage: '//pictures/dark.png' },
+    },
+    isDark,
+    params: { topBarOptions: { withTitleImage } },
+    store,
+  })
 
 test('the back button and the avatar win over pieces of the screen', () => {
   const backAction = jest.fn()
@@ -51,9 +38,9 @@ test('the back button and the avatar win over pieces of the screen', () => {
 test.each([
   ['light.png', { withTitleImage: true }],
   ['dark.png', { withTitleImage: true, isDark: true }],
-])('a route that asks for it shows %s in place of a title', (uri, options) => {
+])('a route that asks for it shows %s in place of a title', (name, options) => {
   show({ title: 'Dashboard', customTitle: <Text>custom</Text> }, options)
-  expect(screen.getByLabelText('Dashboard').props.source).toEqual({ uri })
+  expect(screen.getByLabelText('Dashboard').props.source).toEqual({ uri: `//pictures/${name}` })
   expect(screen.queryByText('custom')).toBeNull()
 })
 

@@ -96,6 +96,13 @@ const noTestCode = [
   message: 'The local services and the test helpers are no part of the application.',
 }))
 
+// The registry cannot see the type of what it loads, so each screen's own file has to check it.
+const noUncheckedScreen = {
+  selector:
+    "ObjectExpression:has(> Property[key.name='component']) > Property[key.name='name'][value.object.name='ScreenNames']",
+  message: 'Export `defineScreen(route, component)`: it finds a forgotten wrapper.',
+}
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'test-results'] },
   js.configs.recommended,
@@ -120,7 +127,10 @@ export default tseslint.config(
     files: ['index.ts', 'src/**/*.{ts,tsx}'],
     ignores: testCode,
     plugins: { texts: { rules: { 'known-keys': textKeysRule } } },
-    rules: { 'no-restricted-syntax': ['error', ...noTestCode], 'texts/known-keys': 'error' },
+    rules: {
+      'no-restricted-syntax': ['error', ...noTestCode, noUncheckedScreen],
+      'texts/known-keys': 'error',
+    },
   },
   ...openToAll.map(layer => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: keepPure(layer) })),
   {

@@ -16,6 +16,7 @@ const blogOf = (page: Page) => {
     list.evaluate(async (element, to) => {
       element.scrollTop = to
       // The list hears of a scroll with the next frame, and of its last position a little later.
+      await new Promise(requestAnimationFrame)
       await new Promise(resolve => setTimeout(resolve, 150))
     }, top)
   return {

@@ -1,4 +1,4 @@
-import { useEffect, useRef, useState, type ComponentProps } from 'react'
+import { useCallback, useEffect, useRef, useState, type ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { getClientId } from '@/config/build'
 import { ListEmptyComponent, VekButton } from '@/design-system/vek-ui'
@@ -8,9 +8,11 @@ import { Example, Shelf, type GallerySection } from '@/utils/gallery'
 import { LoadState } from '../LoadState/LoadState'
 import { PagedList } from './PagedList'
 
+type ListProps = Partial<ComponentProps<typeof PagedList<string>>>
+
 const nothing = () => {}
 
-const List = (props: Partial<ComponentProps<typeof PagedList<string>>>) => (
+const List = (props: ListProps) => (
   <PagedList
     data={undefined}
     empty={<ListEmptyComponent component="Article" title="No articles" />}
@@ -31,11 +33,11 @@ const PAGE_SIZE = 4
 
 /** What a slice does for a screen. */
 const Blog = () => {
-  const [list, setList] = useState<Partial<ComponentProps<typeof List>>>({})
+  const [list, setList] = useState<ListProps>({})
   const latest = useRef<object>(undefined)
-  const load = async (held: readonly string[] = []) => {
+  const load = useCallback(async (held: readonly string[] = []) => {
     const call = (latest.current = {})
-    const change = (next: typeof list) =>
+    const change = (next: ListProps) =>
       latest.current === call &&
       setList(before => ({ data: before.data, hasMore: before.hasMore, ...next }))
     change(held.length ? { isLoadingMore: true } : { isLoading: true })
@@ -47,8 +49,8 @@ const Blog = () => {
     } catch {
       change({ hasFailed: true })
     }
-  }
-  useEffect(() => void load(), [])
+  }, [])
+  useEffect(() => void load(), [load])
   return <List {...list} onLoadMore={() => load(list.data ?? [])} onRefresh={load} testID="blog" />
 }
 

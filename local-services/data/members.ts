@@ -11,7 +11,7 @@ export const situations: Record<string, string> = {
   ready: "his team's ambassador, who is offered the beginners' challenge",
   new: 'has just signed up, and goes through the onboarding',
   alone: 'no name, no picture and no team',
-  plain: 'no company, birthday or city: the bare profile',
+  plain: 'a bare profile, without company, birthday or city',
   private: 'a private profile, in French and in miles',
   lite: 'his company has rankings in place of the team hub',
 }

@@ -19,4 +19,11 @@ config.transformer.getTransformOptions = async (...inputs) => {
   return { transform: { ...transform, inlineRequires: true } }
 }
 
+// Only development builds run this check of the animation library, yet every start would load it.
+const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version'
+config.resolver.resolveRequest = (context, name, platform) =>
+  name === VERSION_CHECK && platform === 'web' && !context.dev
+    ? { type: 'empty' }
+    : context.resolveRequest(context, name, platform)
+
 module.exports = config

@@ -22,6 +22,7 @@ export type CheckedTwins = [
   Twins<typeof import('./formFile'), typeof import('./formFile.web')>,
   Twins<typeof import('./imagePicker'), typeof import('./imagePicker.web')>,
   Twins<typeof import('./inAppBrowser'), typeof import('./inAppBrowser.web')>,
+  Twins<typeof import('./installedApps'), typeof import('./installedApps.web')>,
   Twins<typeof import('./keepFocus'), typeof import('./keepFocus.web')>,
   Twins<typeof import('./languageTag'), typeof import('./languageTag.web')>,
   Twins<typeof import('./links'), typeof import('./links.web')>,

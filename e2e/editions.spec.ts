@@ -81,14 +81,19 @@ test('where the client wants a group, a member without one gets no tabs', async 
   await expect(tabs(page)).toHaveCount(0)
 })
 
-test('companies with lite features have rankings in place of the hub', async ({ page, start }) => {
+test('companies with lite features have rankings in place of the hub', async ({
+  members,
+  page,
+  services,
+  start,
+}) => {
+  // The beginners' tooltip would cover the tabs at some moment.
+  await services.arm(`/core/v3/users/${members.lite!.id}/clients/`, { delay: 'forever', times: 9 })
   await start({ edition: 'marvo', member: 'lite' })
   await expect(tabs(page)).toHaveText(['Articles', 'Challenges', 'Home', 'Ranking', 'More'])
   await page.getByRole('tab', { name: 'Ranking' }).click()
-  const back = page.getByRole('button', { name: 'Back' })
-  await expect(back).toBeVisible()
   await expect(tabs(page)).toHaveCount(0)
-  await back.click()
+  await page.getByRole('button', { name: 'Back' }).last().click()
   await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true')
 })
 

@@ -1,17 +1,19 @@
 import type { Page } from '@playwright/test'
 import { expect, heading, home, openLink, test } from './members'
 
-const CHALLENGE = 'app/tabChallengesScreen/challengeDetailsScreen?id=b1'
-const LEGACY = 'app/routing?screen=app%2Ftabs%2Fchallenges%2Fdetails&id=b1'
+const CHALLENGE = 'app/tabChallengesScreen/challengeDetailsScreen?id=cross-the-bay'
+const LEGACY = 'app/routing?screen=app%2Ftabs%2Fchallenges%2Fdetails&id=cross-the-bay'
 
 /** The challenge lies over its tab, which leads back to the list and nowhere else. */
 const expectChallenge = async (page: Page) => {
-  await expect(heading(page, 'challengeDetailsScreen')).toBeVisible()
-  await expect(page).toHaveURL(/\/app\/tabChallengesScreen\/challengeDetailsScreen\?id=b1$/)
+  await expect(heading(page, 'Cross the bay')).toBeVisible()
+  await expect(page).toHaveURL(
+    /\/app\/tabChallengesScreen\/challengeDetailsScreen\?id=cross-the-bay$/,
+  )
   await expect(page.getByRole('tablist', { includeHidden: true })).toHaveCount(1)
   await page.getByRole('button', { name: 'Back' }).click()
   await page.waitForTimeout(1000)
-  await expect(heading(page, 'challengeDetailsScreen')).toBeHidden()
+  await expect(heading(page, 'Cross the bay')).toBeHidden()
 }
 
 test.describe('a link to a challenge opens it once, over its tab', () => {
@@ -82,12 +84,12 @@ test('the browser leads back to the tabs and forth to the challenge', async ({ p
   await start({ member: 'full' })
   await expect(home(page)).toBeVisible()
   await openLink(page, CHALLENGE)
-  await expect(heading(page, 'challengeDetailsScreen')).toBeVisible()
+  await expect(heading(page, 'Cross the bay')).toBeVisible()
   await page.goBack()
   await expect(home(page)).toBeVisible()
   await expect(page).toHaveURL(/tabDashboardScreen$/)
   await page.goForward()
-  await expect(heading(page, 'challengeDetailsScreen')).toBeVisible()
+  await expect(heading(page, 'Cross the bay')).toBeVisible()
 })
 
 test('links that lead nowhere do nothing, and the next one still works', async ({

@@ -1,6 +1,6 @@
 import { activitiesApi } from '@/engine/api'
-import { challengeActions, challengeSelectors } from '@/engine/store'
-import { getAppLanguage, getSupportedLanguagesDefault, i18n } from '@/i18n'
+import { i18n } from '@/i18n'
+import { getOwnChallenge, loadChallengeAndParticipation } from '../challenge/openChallenge'
 import { refreshDashboard } from '../dashboard/refreshDashboard'
 import type { AppThunk } from '../getQelStore'
 import { showSnackBar } from '../snackbar/snackbar'
@@ -43,25 +43,12 @@ export const deleteActivity =
       dispatch({ type: 'DELETE_ACTIVITY_SUCCESS' } satisfies ActivitiesAction)
       if (!isSignedIn()) return
       onClose?.()
-      if (challengeId) dispatch(reloadHeldChallenge(challengeId, ids.clientId))
+      // The store holds one challenge, and the member may have opened another meanwhile.
+      if (challengeId && getOwnChallenge(getState(), challengeId)) {
+        dispatch(loadChallengeAndParticipation(challengeId))
+      }
       dispatch(refreshDashboard())
       const title = i18n.t('activity.modal.delete.snackbar.success')
       dispatch(showSnackBar({ title, withTabBar: !challengeId }))
     }, SETTLING_TIME)
-  }
-
-/** The store holds one challenge, and the member may have opened another meanwhile. */
-const reloadHeldChallenge =
-  (challengeId: string, clientId: string): AppThunk =>
-  (dispatch, getState) => {
-    const state = getState()
-    if (challengeSelectors.getChallengeDetailsDataSelector(state)?._id !== challengeId) return
-    dispatch(
-      challengeActions.loadChallenge({
-        clientId,
-        challengeId,
-        language: getAppLanguage(state) ?? undefined,
-        defaultLanguage: getSupportedLanguagesDefault(state),
-      }),
-    )
   }

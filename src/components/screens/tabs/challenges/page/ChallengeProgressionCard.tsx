@@ -7,6 +7,7 @@ import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'
 import { getUserMeasurementSystem } from '@/state'
 import { useTheme } from '@/theme'
+import { ChallengeActivitiesLink } from './activities/ChallengeActivitiesLink'
 import { ChallengeSuccessLabel } from './ChallengeSuccessLabel'
 import { ChallengeMarginContainer } from './containers'
 import { ProgressionBar } from './ProgressionBar'
@@ -73,7 +74,9 @@ export const ChallengeProgressionCard = ({ challenge }: { challenge: Challenge }
         <BoldText color={status === 'past' ? colors.grey80 : colors.primary} style={styles.words}>
           {inWords}
         </BoldText>
-        {/*LINK*/}
+        {!challengeUtils.isGroupChallenge(challenge) && (
+          <ChallengeActivitiesLink challenge={challenge} startedAt={participation?.startedAt} />
+        )}
       </View>
     </ChallengeMarginContainer>
   )

@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { Info } from '@/design-system/vek-ui'
 import { userChallengesActions, userChallengesSelectors as selectors } from '@/engine/store'
@@ -6,6 +7,7 @@ import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { i18n, useTranslation } from '@/i18n'
 import { getConnectedUser, getStoreClientId, type RootState } from '@/state'
+import { ChallengeActivitiesLink } from '../activities/ChallengeActivitiesLink'
 import { Spinner } from '../Spinner'
 import { useInMembersUnits } from '../useInMembersUnits'
 
@@ -23,6 +25,7 @@ export const ChallengeContributionInfo = ({
   const dispatch = useDispatch()
   const clientId = useSelector(getStoreClientId)
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
+  const participation = useSelector(selectors.getUserChallengeDataSelector)
   const contribution = useSelector(selectors.getUserGroupChallengeContributionDataSelector)
   const hasFailed = useSelector(selectors.getUserGroupChallengeContributionFailedSelector)
   useEffect(() => {
@@ -43,7 +46,11 @@ export const ChallengeContributionInfo = ({
   return (
     <>
       <Info title={t('ds-challenges.stats.contribution')} value={contribution ? value : '-'} />
-      {/*LINK*/}
+      <View style={styles.link}>
+        <ChallengeActivitiesLink challenge={challenge} startedAt={participation?.startedAt} />
+      </View>
     </>
   )
 }
+
+const styles = StyleSheet.create({ link: { marginTop: 8 } })

@@ -1,0 +1,115 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ScreenNames } from '@/config/routes'
+import { Info } from '@/design-system/vek-ui'
+import { resetsActions } from '@/engine/store'
+import { changeLanguage } from '@/i18n'
+import { renderScreen } from '@/start/testing/renderScreen'
+import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import type { LoggedRequest } from '../../../../../../local-services/switchboard'
+import { ChallengeScreen } from './ChallengeScreen'
+
+jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => null }))
+jest.setTimeout(60_000)
+
+const patiently = { timeout: 20_000 }
+const [ANN, FEMI] = [1, 6]
+
+const open = async (challenge: number, member = ANN) => {
+  const store = await startStore(member)
+  return renderScreen(ChallengeScreen, { params: { id: idOf('d', challenge) }, store })
+}
+const tiles = () =>
+  screen.UNSAFE_queryAllByType(Info).map(({ props }) => `${props.title}: ${props.value}`)
+const expectTiles = (...patterns: RegExp[]) =>
+  waitFor(
+    () => expect(tiles()).toEqual(patterns.map(each => expect.stringMatching(each))),
+    patiently,
+  )
+const loadsOf = async (challenge: number) =>
+  (await services.get<LoggedRequest[]>('/dev/requests')).filter(
+    ({ path }) => path === `/core/v3/challenges/${idOf('d', challenge)}`,
+  ).length
+
+const PARTICIPANTS = /^Participants: [1-9]/
+const RUNNING = /^Time left: \d+ d/
+
+test.each<[string, number, RegExp[], bar?: RegExp]>([
+  ['running', 2, [/^Objective: 4 km/, PARTICIPANTS, RUNNING, /^Finishers: \d/], /^\d\d%$/],
+  ['finished', 3, [/300 points/, PARTICIPANTS, RUNNING, /^Finishers: [1-9]/], /^100%$/],
+  ['repeated', 19, [/5 x 20 km/, PARTICIPANTS, RUNNING, /^Finishers/], /^\d\/5$/],
+  [
+    'open-ended',
+    18,
+    [/^Collected together: [1-9].* km$/, PARTICIPANTS, RUNNING, /^Your contribution: [1-9].* km$/],
+  ],
+  [
+    'future',
+    23,
+    [/From the valley to the summit/, /^Coming soon: Starts in 1\d d/, /^Finishers: 0$/],
+  ],
+  ['team', 15, [/200 km/, /^Teams: [1-9]/, RUNNING, /^Finishers/]],
+  [
+    'past race',
+    7,
+    [/10 km/, /^Date: [A-Z][a-z]{2} \d+ [a-z]+$/, /^Status: Over/, PARTICIPANTS, /^Finishers/],
+    /%$/,
+  ],
+])('a %s challenge has its tiles and its bar', async (_kind, number, expected, bar) => {
+  await open(number)
+  await expectTiles(...expected)
+  if (bar) expect(screen.getByText(bar)).toBeTruthy()
+  else expect(screen.queryByText('Your progress')).toBeNull()
+  expect(Boolean(screen.queryByText('Well done, Ann!'))).toBe(number === 3 || number === 7)
+})
+
+test('what could not be loaded is never shown as 0, nor waited for', async () => {
+  const [id, user] = [idOf('d', 2), idOf('a', ANN)]
+  for (const path of [
+    `/core/v3/challenges/${id}/status`,
+    `/core/v3/users/${user}/clients/${idOf('c', 1)}/challenges/${id}/userChallenge`,
+  ]) {
+    await services.post('/dev/faults', { path, status: 500 })
+  }
+  await open(2)
+  await expectTiles(/^Objective/, /^Participants: -$/, RUNNING, /^Finishers: -$/)
+  expect(screen.getByText('Your progress')).toBeTruthy()
+  expect(screen.queryByText(/^0 km/)).toBeNull()
+})
+
+test('the conditions of a member who counts in miles reach the excerpt and the tiles', async () => {
+  await open(10, FEMI)
+  expect(await screen.findByText(/26[.,]1 mi/, {}, patiently)).toBeTruthy()
+  expect(tiles()[0]).toMatch(/26[.,]1 miles/)
+})
+
+test('a covered page loads nothing, and catches up when it is back in view', async () => {
+  const { navigation, store } = await open(2)
+  await screen.findByText('Your progress', {}, patiently)
+  act(() => navigation.navigate(ScreenNames.CHALLENGE_MY_TEAM))
+  await act(async () => {
+    store.dispatch(resetsActions.resetRelatedChallengeData({ challenge: null }))
+    await store.dispatch(changeLanguage({ language: 'fr' }))
+  })
+  expect(await loadsOf(2)).toBe(1)
+
+  act(() => navigation.goBack())
+  expect(await screen.findByText('Traverser la baie', {}, patiently)).toBeTruthy()
+  expect(await loadsOf(2)).toBe(2)
+})
+
+test('the button reads as registered also when the reload fails', async () => {
+  await open(1)
+  fireEvent.press(await screen.findByRole('button', { name: 'Join the challenge' }, patiently))
+  await expectTiles(/^Objective/, PARTICIPANTS, RUNNING, /^Finishers/)
+  await services.post('/dev/faults', { path: `/core/v3/challenges/${idOf('d', 1)}?`, status: 500 })
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }, patiently))
+  expect(
+    await screen.findByRole('button', { name: 'You are registered' }, patiently),
+  ).toBeDisabled()
+})
+
+test('a route without an id says so', async () => {
+  renderScreen(ChallengeScreen, { params: { backAction: 'text' }, store: await startStore(ANN) })
+  expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy()
+  expect(screen.getByText(/Something went wrong/)).toBeTruthy()
+})

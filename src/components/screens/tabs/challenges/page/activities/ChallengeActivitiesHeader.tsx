@@ -1,0 +1,83 @@
+import { Fragment, useContext, useEffect, useState } from 'react'
+import { View } from 'react-native'
+import { ActivityIcon, getContextIcon } from '@/design-system/vek-ui/feed'
+import type { ActivityGradients } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { AppContext } from '@/shell/contexts'
+import { BoldText, RegularText } from '@/shell/ui'
+import { getActivitiesGradientFromAWS } from '@/state/feed/gradients'
+import { makeStyles, useTheme, useThemeContext } from '@/theme'
+import type { FeedSection } from '@/utils/feed'
+
+interface ChallengeActivitiesHeaderProps {
+  challengeActivities: FeedSection<'activity'>[]
+  challengeActivitiesLoading: boolean
+  typesCondition?: string[]
+}
+
+/** The title of the list, or the sports that would count where nothing has yet. */
+export const ChallengeActivitiesHeader = ({
+  challengeActivities,
+  challengeActivitiesLoading,
+  typesCondition,
+}: ChallengeActivitiesHeaderProps) => {
+  const t = useTranslation()
+  const styles = useStyles()
+  const [gradients, setGradients] = useState<ActivityGradients>()
+  useEffect(() => {
+    getActivitiesGradientFromAWS().then(setGradients)
+  }, [])
+
+  if (challengeActivitiesLoading) return null
+  if (challengeActivities.length) {
+    return (
+      <BoldText role="heading" size={16} style={styles.title}>
+        {t('ds-challenges.challengeactivities.title')}
+      </BoldText>
+    )
+  }
+  return (
+    <>
+      {gradients && <SportIcons gradients={gradients} types={typesCondition} />}
+      <RegularText style={styles.nothing}>
+        {t('ds-challenges.challengeactivities.noactivities')}
+      </RegularText>
+    </>
+  )
+}
+
+/** A name that is no sport's gets the usual drawing. */
+const ANY_SPORT = ['default']
+
+const SportIcons = ({ gradients, types }: { gradients: ActivityGradients; types?: string[] }) => {
+  const styles = useStyles()
+  const { platformGradient } = useTheme()
+  const { isDark } = useThemeContext()
+  const { contextIcons, sports = ANY_SPORT } = useContext(AppContext) ?? {}
+  return (
+    <View style={styles.icons}>
+      {(types?.length ? types : sports).map((name, index) => {
+        const type = name.toLowerCase()
+        const gradient =
+          (isDark && gradients[`${type}-dark`]) || gradients[type] || platformGradient
+        return (
+          <Fragment key={name}>
+            {getContextIcon({ contextIcons, type }) ?? (
+              <View style={[styles.ring, index > 0 && styles.overlapping]}>
+                <ActivityIcon gradient={gradient} size={48} type={type} withWrapper />
+              </View>
+            )}
+          </Fragment>
+        )
+      })}
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ colors }) => ({
+  title: { lineHeight: 28, marginBottom: 20, paddingRight: 40 },
+  nothing: { lineHeight: 24, marginBottom: 24, paddingHorizontal: 20, textAlign: 'center' },
+  icons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginBottom: 16 },
+  ring: { borderColor: colors.white, borderRadius: 48, borderWidth: 3 },
+  overlapping: { marginLeft: -16 },
+}))

@@ -90,12 +90,12 @@ test('marvo greets with its logo and leads to the screens for the company', asyn
   await expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible()
   await expect(page.locator('img[src*="app_clients_logo/marvo"]')).toBeVisible()
   await button(page, 'CREATE AN ACCOUNT').click()
-  await expect(page.getByRole('heading', { name: 'joinRootGroupScreen' })).toBeVisible()
+  await expect(page.getByRole('textbox', { name: 'Company code' })).toBeVisible()
   await page.goBack()
   // In a low window the screen scrolls to its last button.
   await page.setViewportSize({ width: 390, height: 360 })
   await button(page, 'LOG IN').click()
-  await expect(page.getByRole('heading', { name: 'selectEnterpriseScreen' })).toBeVisible()
+  await expect(page.getByRole('textbox', { name: 'Company name' })).toBeVisible()
 })
 
 for (const edition of ['fennrow', 'brask', 'lottel', 'marvo']) {

@@ -70,5 +70,25 @@ export const createGroups = (sample: Sample) => {
     group(6, 'Swim Club', 'CLUB', ['Lanes for everyone', 'Des couloirs pour tous'], {
       display: { emoji: '🏊' },
     }),
+    group(7, 'Birch Industries', 'BIRCH', ['Every site in step', 'Tous les sites au même pas'], {
+      groupsLabel: [
+        { label: 'Region', position: 1 },
+        { label: 'Site', position: 2 },
+        { label: 'Crew', position: 3 },
+      ],
+    }),
+    group(71, 'North', 'NORTH', ['Against the wind', 'Face au vent'], below(7)),
+    group(72, 'South', 'SOUTH', ['In the sun', 'Au soleil'], below(7)),
+    group(711, 'Lille Plant', 'LILLE', ['Over the cobbles', 'Sur les pavés'], below(71)),
+    group(721, 'Nice Depot', 'NICE', ['Along the sea', 'En bord de mer'], below(72)),
+    group(7111, 'Day Shift', 'DAY', ['Out at noon', 'Dehors à midi'], below(711)),
+    group(7112, 'Night Shift', 'NIGHT', ['Under the stars', 'Sous les étoiles'], below(711)),
+    group(
+      7211,
+      'Drivers',
+      'DRIVERS',
+      ['A walk at every stop', 'Un tour à chaque arrêt'],
+      below(721),
+    ),
   ])
 }

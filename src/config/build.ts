@@ -62,6 +62,9 @@ export type BuildKey =
   | 'ANDROID_ID'
   | 'IOS_APP_STORE_URL'
   | 'ANDROID_PLAY_STORE_URL'
+  /** The maker's own pages there, with all its applications. */
+  | 'IOS_DEVELOPER_URL'
+  | 'ANDROID_DEVELOPER_URL'
   | 'GOOGLE_CLIENT_ID'
   | 'GOOGLE_CLIENT_ID_IOS'
 

@@ -11,6 +11,7 @@ export {
   onGoBack,
 } from './navigationState'
 export { readParams } from './readParams'
+export { areTabsOpen, restartTabs, returnToOnboarding, returnToTabs } from './rootStack'
 export type { RouteParams } from './routeParams'
 export {
   defineScreen,
@@ -35,4 +36,5 @@ export {
   type TabNavigatorNode,
   type TabScreenNode,
 } from './tree'
+export { useGiveWay } from './useGiveWay'
 export { useOpenScreen } from './useOpenScreen'

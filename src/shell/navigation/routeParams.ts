@@ -1,4 +1,6 @@
 import type { ScreenName, ScreenNames } from '@/config/routes'
+import type { Group } from '@/engine/utils/records'
+import type { Colored } from '@/state'
 import type { WebviewParams } from '../webPages/webviewAddress'
 
 /**
@@ -129,13 +131,13 @@ export interface RouteParams {
 
   [ScreenNames.JOIN_SELECT]: undefined
 
-  [ScreenNames.JOIN_SELECT_CONFIRM]: undefined
+  [ScreenNames.JOIN_SELECT_CONFIRM]: { team?: Colored<Group> }
 
-  [ScreenNames.JOIN_ROOTGROUP]: undefined
+  [ScreenNames.JOIN_ROOTGROUP]: { signup?: boolean }
 
   [ScreenNames.JOIN_ROOTGROUP_CONFIRM]: undefined
 
-  [ScreenNames.JOIN_ROOTGROUP_ERROR]: undefined
+  [ScreenNames.JOIN_ROOTGROUP_ERROR]: { signup?: boolean }
 
   [ScreenNames.ONBOARDING_CONNECT_APPS]: undefined
 
@@ -151,7 +153,12 @@ export interface RouteParams {
 
   [ScreenNames.ONBOARDING_NEWSLETTER]: undefined
 
-  [ScreenNames.ONBOARDING_SELECT_GROUP]: undefined
+  [ScreenNames.ONBOARDING_SELECT_GROUP]: {
+    /** The tab that the back button leads to. */
+    navigateFrom?: ScreenName
+    /** A tab or a screen, opened after the join. */
+    nextScreen?: ScreenName
+  }
 
   [ScreenNames.ONBOARDING_PAGE_SLIDER]: undefined
 

@@ -17,19 +17,22 @@ export const laterScreens = {
 
   ChallengeTeamListScreen: placeholder,
 
-  PausedExperienceScreen: placeholder,
+  PausedExperienceScreen: () => require('@/components/screens/join/code/PausedExperienceScreen'),
 
-  JoinRootGroupScreen: placeholder,
+  JoinRootGroupScreen: () => require('@/components/screens/join/code/JoinRootGroupScreen'),
 
-  JoinRootGroupConfirmScreen: placeholder,
+  JoinRootGroupConfirmScreen: () =>
+    require('@/components/screens/join/code/JoinRootGroupConfirmScreen'),
 
-  JoinRootGroupErrorScreen: placeholder,
+  JoinRootGroupErrorScreen: () =>
+    require('@/components/screens/join/code/JoinRootGroupErrorScreen'),
 
-  JoinSelectScreen: placeholder,
+  JoinSelectScreen: () => require('@/components/screens/join/levels/JoinSelectScreen'),
 
-  JoinSelectConfirmScreen: placeholder,
+  JoinSelectConfirmScreen: () =>
+    require('@/components/screens/join/levels/JoinSelectConfirmScreen'),
 
-  SelectEnterpriseScreen: placeholder,
+  SelectEnterpriseScreen: () => require('@/components/screens/join/search/SelectEnterpriseScreen'),
 
   LoginScreen: () => require('@/components/screens/login/LoginScreen'),
 
@@ -149,11 +152,11 @@ export const laterScreens = {
 
   BadgesScreen: placeholder,
 
-  SelectGroupScreen: placeholder,
+  SelectGroupScreen: () => require('@/components/screens/join/groupForm/SelectGroupScreen'),
 
-  ChangeGroupScreen: placeholder,
+  ChangeGroupScreen: () => require('@/components/screens/join/groupForm/ChangeGroupScreen'),
 
-  MissingUserInfosScreen: placeholder,
+  MissingUserInfosScreen: () => require('@/components/screens/join/MissingUserInfosScreen'),
 
   ShareCarouselScreen: placeholder,
 

@@ -121,7 +121,9 @@ test.each([
   if (fault) await services.arm('/federation', fault)
   const licensee = { firstName: 'Zoé & Co', lastName: 'Le Gall', license }
   expect((await app.dispatch(app.state.validateLicense(licensee)))?.type).toBe(type)
-  expect(app.state.getClientMetadata(app.getState())?.license).toBe(stored)
+  // Saves go out in turn: this one ends after that of the licence.
+  await app.dispatch(app.membership.updateUserMeta({}))
+  expect((await onServer(EVE)).client?.information?.metadata?.license).toBe(stored)
   const [lookup] = await requests(/^\/federation/)
   expect(lookup?.query).toEqual(licensee)
   expect(lookup?.headers.authorization).toBeUndefined()

@@ -19,10 +19,14 @@ const injectRootGroup = createInjector({ actions: { getUserRootGroup } })
 const Dashboard = ({ getUserApps, getUserRootGroup: load, user, userSubTeam }: DashboardProps) => {
   useEffect(() => {
     getUserApps()
-    if (userSubTeam) load(userSubTeam)
     // Once for each member.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [user._id])
+  useEffect(() => {
+    if (userSubTeam) load(userSubTeam)
+    // Once for each group, however often the member is loaded.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [user._id, userSubTeam?._id])
   return (
     <>
       <PlaceholderScreen />

@@ -15,7 +15,6 @@ import {
   type InputsOf,
 } from '@/state'
 import { textOn, useTheme } from '@/theme'
-import { useWebLogin } from '../join/useWebLogin'
 
 /** What development and test builds need until the screen is there: a way in, through and out. */
 export const SampleActions = () => {
@@ -24,29 +23,10 @@ export const SampleActions = () => {
   const isOnboarding = around?.routes[around.index]?.name === ScreenNames.ONBOARDING
   if (isOnboarding) return <NextStep />
   switch (name) {
-    case ScreenNames.JOIN_ROOTGROUP:
-      return <WebLogin destination="signup" name="Sign up" />
-    case ScreenNames.SELECT_ENTERPRISE:
-      return <WebLogin destination="login" name="Log in" />
     case ScreenNames.MORE_SETTINGS:
     case ScreenNames.MORE_STORE:
       return <Countries />
   }
-}
-
-interface WebLoginProps {
-  destination: 'signup' | 'login'
-  name: string
-}
-
-/** The screens for the company will end there too. */
-const WebLogin = ({ destination, name }: WebLoginProps) => {
-  const openWebLogin = useWebLogin()
-  return (
-    <Actions>
-      <Action name={name} onPress={() => openWebLogin({ destination })} />
-    </Actions>
-  )
 }
 
 /** Goes on as the flow's screens will. After the last one the member has been onboarded. */

@@ -114,7 +114,11 @@ export interface UserMetaForm {
 
 /** Feature switches of a client; a company's and a group's own are laid over them. */
 export interface ClientFeatures {
-  context?: { groupRestriction?: boolean }
+  context?: {
+    groupRestriction?: boolean
+    /** A change of group may lead to another company. */
+    userCanChangeParentGroup?: boolean
+  }
   beginnerChallenge?: { isEnabled?: boolean; challengeId?: string }
   teamInteraction?: { isEnabled?: boolean }
   teamChallenges?: { availableColors?: string[] }

@@ -1,0 +1,73 @@
+import { useState } from 'react'
+import { useStore } from 'react-redux'
+import { ScreenNames, type ScreenName } from '@/config/routes'
+import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
+import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
+import {
+  areTabsOpen,
+  defineScreen,
+  getNextScreenFromState,
+  readParams,
+  returnToTabs,
+  useGiveWay,
+  useOpenScreen,
+  type ScreenProps,
+} from '@/shell/navigation'
+import { compose, userHasGroup, withI18n, type InputsOf, type RootState } from '@/state'
+import { useRegisteredTheme } from '@/theme'
+import { JoinPage } from '../parts/JoinPage'
+import { getGroupPageGround, type GroupPage } from './groupPage'
+import { GroupSelectForm } from './GroupSelectForm'
+
+const wrap = compose(withOnboardingContext, withI18n)
+
+type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ONBOARDING_SELECT_GROUP>
+
+/** The first choice of a group: a step of the onboarding, or on the way to what needs a group. */
+const Screen = ({ navigation, route, selectTeam, t }: Props) => {
+  const theme = useRegisteredTheme()
+  const openScreen = useOpenScreen()
+  const store = useStore<RootState>()
+  const [hadGroup] = useState(() => userHasGroup(store.getState()))
+  const { navigateFrom, nextScreen } = readParams(route, {
+    navigateFrom: 'text',
+    nextScreen: 'text',
+  })
+
+  const leaveFor = (screen?: ScreenName) => {
+    if (!navigation.isFocused()) return
+    returnToTabs(navigation)
+    if (screen && screen !== route.name) openScreen(screen)
+  }
+
+  const goOn = () => {
+    if (areTabsOpen(navigation)) return leaveFor(nextScreen)
+    const state = navigation.getState()
+    const isStep = nextScreen && nextScreen !== route.name && state.routeNames.includes(nextScreen)
+    const step = isStep ? nextScreen : getNextScreenFromState(state, route.name)
+    if (step) navigation.replace(step as ScreenName)
+  }
+  useGiveWay(hadGroup, goOn)
+
+  const ground = getGroupPageGround(theme)
+  if (hadGroup) return <JoinPage ground={ground} />
+
+  const { withTopBar, ...page } = (selectTeam ?? {}) as GroupPage
+  const isOverTabs = areTabsOpen(navigation)
+  const topBar = withTopBar && (
+    <ScreenHeader
+      backAction={isOverTabs ? () => leaveFor(navigateFrom) : undefined}
+      buttonColor={theme.colors.grey80}
+      fillOpacity={0.5}
+      title={t('ds-leaderboard.title')}
+      withBack={isOverTabs || navigation.canGoBack()}
+    />
+  )
+  return (
+    <JoinPage contentStyle={{ paddingTop: 24 }} ground={ground} header={topBar}>
+      <GroupSelectForm {...page} onJoined={goOn} />
+    </JoinPage>
+  )
+}
+
+export const SelectGroupScreen = defineScreen(ScreenNames.ONBOARDING_SELECT_GROUP, wrap(Screen))

@@ -1,0 +1,39 @@
+import type { ReactNode } from 'react'
+import { Pressable, StyleSheet } from 'react-native'
+import { useTranslation } from '@/i18n'
+import { LeftArrow } from '@/icons'
+import { useRegisteredTheme } from '@/theme'
+import { getJoinTextColor } from './joinStyles'
+
+interface BackButtonProps {
+  onPress: () => unknown
+  /** Of the page, where it is not the usual one. */
+  ground?: string
+  /** In place of the arrow. */
+  children?: ReactNode
+}
+
+export const BackButton = ({ children, ground, onPress }: BackButtonProps) => {
+  const t = useTranslation()
+  const color = getJoinTextColor(useRegisteredTheme(), ground)
+  return (
+    <Pressable
+      aria-label={t('global.button.back')}
+      onPress={() => void onPress()}
+      role="button"
+      style={styles.button}
+    >
+      {children ?? <LeftArrow color={color} scale={2} />}
+    </Pressable>
+  )
+}
+
+const styles = StyleSheet.create({
+  button: {
+    alignItems: 'center',
+    alignSelf: 'flex-start',
+    height: 62,
+    justifyContent: 'center',
+    width: 62,
+  },
+})

@@ -1,0 +1,49 @@
+import type { StyleProp, ViewStyle } from 'react-native'
+import { VekButton } from '@/design-system/vek-ui'
+import { makeStyles, textOn, useRegisteredTheme } from '@/theme'
+import { getJoinTextColor } from './joinStyles'
+
+interface JoinButtonProps {
+  title: string
+  onPress: () => unknown
+  /** The edition's first colour when absent. */
+  color?: string
+  /** Without a ground of its own: the lesser of two choices. */
+  isPlain?: boolean
+  isBusy?: boolean
+  isDisabled?: boolean
+  style?: StyleProp<ViewStyle>
+}
+
+export const JoinButton = ({
+  color,
+  isBusy,
+  isDisabled,
+  isPlain,
+  onPress,
+  style,
+  title,
+}: JoinButtonProps) => {
+  const theme = useRegisteredTheme()
+  const styles = useStyles()
+  const ground = isPlain ? theme.colors.secondary : (color ?? theme.colors.primary)
+  return (
+    <VekButton
+      backgroundColor={isPlain ? 'transparent' : ground}
+      buttonStyle={[styles.button, style]}
+      disabled={isDisabled}
+      disabledTitleStyle={styles.disabledTitle}
+      loading={isBusy}
+      onPress={() => void onPress()}
+      title={title.toLocaleUpperCase()}
+      titleStyle={[styles.title, { color: getJoinTextColor(theme, ground) }]}
+      type="round"
+    />
+  )
+}
+
+const useStyles = makeStyles(({ colors }) => ({
+  button: { height: 50, width: '80%' },
+  title: { fontSize: 12, letterSpacing: 1 },
+  disabledTitle: { color: textOn(colors.disabled, colors.constGrey20) },
+}))

@@ -1,0 +1,32 @@
+import { useTranslation } from '@/i18n'
+import { GroupPicker } from './GroupPicker'
+import type { Level } from './useGroupLevels'
+
+interface LevelPickersProps {
+  levels: Level[]
+  onChoose: (level: Level, id?: string) => unknown
+  areLabelsFloating?: boolean
+  ground?: string
+}
+
+/** One picker for each level. Those below the first open one are closed. */
+export const LevelPickers = ({
+  areLabelsFloating,
+  ground,
+  levels,
+  onChoose,
+}: LevelPickersProps) => {
+  const t = useTranslation()
+  return levels.map(level => (
+    <GroupPicker
+      key={level.key}
+      ground={ground}
+      groups={level.child}
+      isDisabled={!level.activated}
+      isLabelFloating={areLabelsFloating}
+      label={t(level.label)}
+      onChoose={id => void onChoose(level, id)}
+      selected={level.selected}
+    />
+  ))
+}

@@ -1,0 +1,77 @@
+import { useRef, useState, type ComponentType, type ReactNode } from 'react'
+import { useSelector } from 'react-redux'
+import { groupsApi } from '@/engine/api'
+import type { Group } from '@/engine/utils/records'
+import { getStoreClientId } from '@/state/appStore/selectors'
+import { reportError } from '@/tracking'
+
+export interface SearchInputProps {
+  onChangeText: (text: string) => void
+  value: string
+}
+
+export type SearchItemProps = Group & { onPress: () => void }
+
+interface EnterpriseSearchProps {
+  /** Gets nothing as soon as the text changes. */
+  onSelectItem: (company?: Group) => void
+  inputComponent: ComponentType<SearchInputProps>
+  resultsComponent: ComponentType<{ children: ReactNode }>
+  itemComponent: ComponentType<SearchItemProps>
+  minChars?: number
+  resultsPerPage?: number
+}
+
+/** A field that offers the client's companies as their name is typed. */
+export const EnterpriseSearch = ({
+  inputComponent: Input,
+  itemComponent: Item,
+  minChars = 2,
+  onSelectItem,
+  resultsComponent: Results,
+  resultsPerPage: limit = 5,
+}: EnterpriseSearchProps) => {
+  const clientId = useSelector(getStoreClientId)
+  const [text, setText] = useState('')
+  const [companies, setCompanies] = useState<Group[]>([])
+  const latestQuestion = useRef(0)
+
+  const closeList = () => {
+    latestQuestion.current++
+    setCompanies([])
+  }
+
+  const type = async (typed: string) => {
+    setText(typed)
+    onSelectItem(undefined)
+    const search = typed.trim()
+    if (!search || search.length < minChars) return closeList()
+    const question = ++latestQuestion.current
+    try {
+      const { request } = await groupsApi.getParentGroupsFromClient({ clientId, search, limit })
+      const { results = [] } = await request
+      if (question === latestQuestion.current) setCompanies(results)
+    } catch (error) {
+      reportError(error)
+    }
+  }
+
+  const pick = (company: Group) => {
+    onSelectItem(company)
+    setText(company.name?.trim() ?? '')
+    closeList()
+  }
+
+  return (
+    <>
+      <Input onChangeText={typed => void type(typed)} value={text} />
+      {companies.length > 0 && (
+        <Results>
+          {companies.map(company => (
+            <Item key={company._id} {...company} onPress={() => pick(company)} />
+          ))}
+        </Results>
+      )}
+    </>
+  )
+}

@@ -1,0 +1,17 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useRef } from 'react'
+
+/** For a screen with nothing to ask: while that holds, it calls `leave` once it is in front. */
+export const useGiveWay = (isDue: boolean, leave: () => void) => {
+  const isFocused = useIsFocused()
+  const latest = useRef(leave)
+  useEffect(() => {
+    latest.current = leave
+  })
+  useEffect(() => {
+    if (!isDue || !isFocused) return
+    // The navigators around a first screen are ready only after its effects.
+    const timer = setTimeout(() => latest.current())
+    return () => clearTimeout(timer)
+  }, [isDue, isFocused])
+}

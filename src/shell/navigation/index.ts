@@ -11,7 +11,13 @@ export {
   onGoBack,
 } from './navigationState'
 export { readParams } from './readParams'
-export { areTabsOpen, restartTabs, returnToOnboarding, returnToTabs } from './rootStack'
+export {
+  areTabsOpen,
+  layTabsBeneath,
+  restartTabs,
+  returnToOnboarding,
+  returnToTabs,
+} from './rootStack'
 export type { RouteParams } from './routeParams'
 export {
   defineScreen,

@@ -20,6 +20,13 @@ export const returnToTabs = (navigation: Navigation, above?: ScreenName) => {
   resetRoot(navigation, isKnown ? [tabs, { name: above }] : [tabs])
 }
 
+/** For a screen that a link has opened alone: the home tab loads what the other tabs depend on. */
+export const layTabsBeneath = (navigation: Navigation) => {
+  const { routes } = rootOf(navigation).getState()
+  if (routes.some(({ name }) => name === ScreenNames.MAIN)) return
+  resetRoot(navigation, [{ name: ScreenNames.MAIN }, ...routes])
+}
+
 /** New tabs, which load everything again. */
 export const restartTabs = (navigation: Navigation) =>
   resetRoot(navigation, [{ name: ScreenNames.MAIN }])

@@ -1,7 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef } from 'react'
 
-/** For a screen with nothing to ask: while that holds, it calls `leave` once it is in front. */
+/** For a screen that navigates by itself: when that is due, it calls `leave` once it is in front. */
 export const useGiveWay = (isDue: boolean, leave: () => void) => {
   const isFocused = useIsFocused()
   const latest = useRef(leave)

@@ -7,6 +7,7 @@ import {
   areTabsOpen,
   defineScreen,
   getNextScreenFromState,
+  layTabsBeneath,
   readParams,
   returnToTabs,
   useGiveWay,
@@ -48,12 +49,13 @@ const Screen = ({ navigation, route, selectTeam, t }: Props) => {
     if (step) navigation.replace(step as ScreenName)
   }
   useGiveWay(hadGroup, goOn)
+  const isOverTabs = areTabsOpen(navigation)
+  useGiveWay(isOverTabs && !hadGroup, () => layTabsBeneath(navigation))
 
   const ground = getGroupPageGround(theme)
   if (hadGroup) return <JoinPage ground={ground} />
 
   const { withTopBar, ...page } = (selectTeam ?? {}) as GroupPage
-  const isOverTabs = areTabsOpen(navigation)
   const topBar = withTopBar && (
     <ScreenHeader
       backAction={isOverTabs ? () => leaveFor(navigateFrom) : undefined}

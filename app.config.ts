@@ -63,9 +63,8 @@ const config: ExpoConfig = {
     blockedPermissions: ['android.permission.RECORD_AUDIO'],
     permissions: [
       'android.permission.POST_NOTIFICATIONS',
+      'android.permission.ACTIVITY_RECOGNITION',
       'android.permission.health.READ_STEPS',
-      'android.permission.health.READ_DISTANCE',
-      'android.permission.health.READ_EXERCISE',
       // The step task also runs while the application is closed.
       'android.permission.health.READ_HEALTH_DATA_IN_BACKGROUND',
     ],
@@ -94,7 +93,7 @@ const config: ExpoConfig = {
       },
     ],
     'react-native-health-connect',
-    ['@kingstinct/react-native-healthkit', { background: false }],
+    ['@kingstinct/react-native-healthkit', { background: true }],
     [
       '@stripe/stripe-react-native',
       { merchantIdentifier: `merchant.${bundleId}`, enableGooglePay: true },

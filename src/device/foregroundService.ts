@@ -1,3 +1,4 @@
+import { isInFront } from './appState'
 import {
   STICKY_NOTIFICATION_ID,
   type NotificationChannel,
@@ -19,30 +20,42 @@ export class ForegroundService {
     await notifications.createChannel({ id, name, description, vibration, importance })
   }
 
-  static async startService(notification: StickyNotification): Promise<void> {
-    await show(notification)
-    const { default: notifications, AuthorizationStatus } = await loadLibrary()
-    // Since Android 13 nothing shows before the member has agreed. Only the first time: even where
-    // nobody is asked any more, a request takes the application out of the front for a moment.
-    const { authorizationStatus } = await notifications.getNotificationSettings()
-    if (authorizationStatus !== AuthorizationStatus.NOT_DETERMINED) return
-    await notifications.requestPermission()
-    // The steps may have changed while the question was open.
-    if (latest) await show(latest)
-  }
+  static startService = show
 
   static updateNotification = show
 
   static async stopService(): Promise<void> {
+    latest = undefined
     const { default: notifications } = await loadLibrary()
     await notifications.cancelNotification(String(STICKY_NOTIFICATION_ID))
   }
 }
 
 let latest: StickyNotification | undefined
+let hasAsked = false
 
 async function show(notification: StickyNotification): Promise<void> {
   latest = notification
+  await display(notification)
+  if (hasAsked || !isInFront()) return
+  hasAsked = true
+  // The member may take any time to answer.
+  askForNotifications().catch(error => console.error(error))
+}
+
+/** Since Android 13 nothing shows before the member has agreed. */
+async function askForNotifications(): Promise<void> {
+  const { default: notifications, AuthorizationStatus } = await loadLibrary()
+  // Only the first time: even where nobody is asked any more, a request takes the application out
+  // of the front for a moment.
+  const { authorizationStatus } = await notifications.getNotificationSettings()
+  if (authorizationStatus !== AuthorizationStatus.NOT_DETERMINED) return
+  await notifications.requestPermission()
+  // The steps may have changed while the question was open.
+  if (latest) await display(latest)
+}
+
+async function display(notification: StickyNotification): Promise<void> {
   const { default: notifications } = await loadLibrary()
   const { channelId, id, title, message, icon } = notification
   await notifications.displayNotification({

@@ -2,17 +2,24 @@ import { AppState } from 'react-native'
 import { restart } from './restart'
 import { getTimezone } from './timezone'
 
+let startedIn: string | undefined
+
 /**
  * Loads the application anew when the member comes back to it in another time zone: a phone's script
  * engine goes on telling the hours and days of the one in which it has started.
  */
 export const followTimezone = (): void => {
-  const startedIn = getTimezone()
-  let wasAway = false
+  startedIn = getTimezone()
+  // The system may have started it for background work, long before any screen.
+  let wasAway = AppState.currentState !== 'active'
   AppState.addEventListener('change', state => {
     if (state === 'background') wasAway = true
     if (state !== 'active' || !wasAway) return
     wasAway = false
-    if (getTimezone() !== startedIn) void restart({ isFresh: true })
+    if (isTimezoneOutdated()) void restart({ isFresh: true })
   })
 }
+
+/** The phone is in another zone than the one whose days the script engine tells. */
+export const isTimezoneOutdated = (): boolean =>
+  startedIn !== undefined && getTimezone() !== startedIn

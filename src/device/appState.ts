@@ -1,0 +1,16 @@
+import { AppState } from 'react-native'
+
+export const isInFront = (): boolean => AppState.currentState === 'active'
+
+/** Tells of each return from the background. Gives a function that ends this. */
+export const onReturnToFront = (listener: () => void): (() => void) => {
+  // iOS passes through "inactive", which is also all that a look at the control centre brings.
+  let wasAway = AppState.currentState === 'background'
+  const subscription = AppState.addEventListener('change', state => {
+    if (state === 'background') wasAway = true
+    if (state !== 'active' || !wasAway) return
+    wasAway = false
+    listener()
+  })
+  return () => subscription.remove()
+}

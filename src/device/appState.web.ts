@@ -1,0 +1,26 @@
+import { simulate } from './simulation'
+
+const listeners = new Set<() => void>()
+let isAway = false
+
+const leave = () => {
+  isAway = true
+}
+
+const comeBack = () => {
+  if (!isAway) return
+  isAway = false
+  for (const listener of [...listeners]) listener()
+}
+
+if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
+  simulate({ leave, comeBack })
+}
+
+/** Only the simulated phone leaves: a look at the browser's console should start nothing. */
+export const isInFront = (): boolean => !isAway
+
+export const onReturnToFront = (listener: () => void): (() => void) => {
+  listeners.add(listener)
+  return () => void listeners.delete(listener)
+}

@@ -6,6 +6,7 @@ import type { Member, StoredActivity, World } from './world'
 export const activityItem = ({
   user: _user,
   addedAt: _addedAt,
+  namedDay: _namedDay,
   ...activity
 }: StoredActivity): FeedItem<'activity'> => ({
   type: 'activity',

@@ -143,11 +143,14 @@ const registerActivities = (app: FastifyInstance, world: World) => {
 /** Adds what a source sent, or lays it over the record of the same day. */
 const addActivity = (world: World, user: string, app: string, pushed: PushedActivity) => {
   const activity = readActivity(pushed, app)
+  const day = activity.isDaily ? dayNamedBy(pushed, activity.date) : undefined
   const isSame = (held: StoredActivity) =>
     held.user === user &&
     held.app?.name === app &&
     (activity.isDaily
-      ? Boolean(held.isDaily) && held.date.slice(0, 10) === activity.date.slice(0, 10)
+      ? Boolean(held.isDaily) &&
+        held.type === activity.type &&
+        (held.namedDay ?? held.date.slice(0, 10)) === day
       : app === 'apple' && !held.isDaily && held.date === activity.date)
   const held = activity.isUserCreated ? undefined : [...world.activities.values()].find(isSame)
   if (held && !activity.isDaily) return
@@ -155,6 +158,7 @@ const addActivity = (world: World, user: string, app: string, pushed: PushedActi
   const label = clientOf(world, idOf('c', 1)).supportedApps?.apps?.find(({ name }) => name === app)
   world.activities.set(_id, {
     ...activity,
+    namedDay: day,
     _id,
     user,
     app: { name: app, label: label?.display?.label ?? app },
@@ -166,14 +170,24 @@ const addActivity = (world: World, user: string, app: string, pushed: PushedActi
   updateParticipationsOf(world, user)
 }
 
+/** In UTC, the days before and after a journey could pass for the same one. */
+const dayNamedBy = ({ date, startDate }: PushedActivity, dated: string) =>
+  (date === undefined ? String(startDate ?? dated) : new Date(date).toISOString()).slice(0, 10)
+
 /** Each source has names of its own for when and how much. */
 const readActivity = (pushed: PushedActivity, app: string) => {
   const { type = 'Workout', start, startDate, value, date, timeZone, ...fields } = pushed
   const isDailyOfApple =
-    app === 'apple' && type === 'Walking' && startDate !== undefined && value !== undefined
+    app === 'apple' &&
+    ['Walking', 'Wheelchair'].includes(type) &&
+    startDate !== undefined &&
+    value !== undefined
   const moment = date ?? start ?? startDate
   const readable = readDate(moment, Number(timeZone ?? 0))
   if (Number.isNaN(readable.getTime())) return refuse(400, 'The date cannot be read')
+  // West of Greenwich, midnight UTC is still the day before.
+  const minutesOffUtc = app === 'vandrel' && fields.isDaily ? Number(fields.timezone) : 0
+  if (minutesOffUtc < 0) readable.setTime(readable.getTime() - minutesOffUtc * 60 * 1000)
   return {
     ...fields,
     type,

@@ -161,6 +161,8 @@ export type StoredActivity = ActivityRecord & {
   _id: string
   user: string
   date: IsoDate
+  /** Of a daily record: the calendar day that the phone named. */
+  namedDay?: string
   /** When it was sent. */
   addedAt: IsoDate
 }

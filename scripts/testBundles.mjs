@@ -30,7 +30,9 @@ expo(['prebuild', '--no-install', '--clean'], { cwd: project })
 const native = ['android', 'ios']
   .flatMap(system => filesBelow(path.join(project, system)))
   .filter(file =>
-    /(MainActivity\.kt|AppDelegate\.swift|AndroidManifest\.xml|Info\.plist)$/.test(file),
+    /(MainActivity\.kt|AppDelegate\.swift|AndroidManifest\.xml|Info\.plist|\.entitlements)$/.test(
+      file,
+    ),
   )
 const text = name =>
   native
@@ -50,5 +52,18 @@ for (const [name, scheme] of Object.entries(schemes)) {
 check(
   filesBelow(path.join(project, 'android')).some(file => file.endsWith('/ic_notification.png')),
   'the step notification has no icon',
+)
+const stepPermissions = [
+  'ACTIVITY_RECOGNITION',
+  'health.READ_STEPS',
+  'health.READ_HEALTH_DATA_IN_BACKGROUND',
+]
+for (const name of stepPermissions) {
+  const isDeclared = text('AndroidManifest.xml').includes(`"android.permission.${name}"`)
+  check(isDeclared, `Android would refuse ${name} without asking`)
+}
+check(
+  text('.entitlements').includes('healthkit.background-delivery'),
+  'new health data would not wake the application on iOS',
 )
 process.stdout.write('The native projects can be generated.\n')

@@ -44,20 +44,23 @@ export const createFeedItems = (sample: Sample): StoredFeedItem[] => {
 
 /** Who is connected to which tracker. */
 export const createConnections = (sample: Sample): Connection[] => {
-  const connection = (member: number, app: string, days: number) => ({
+  const connection = (member: number, app: string, days: number, pulledDaysAgo = 0) => ({
     user: idOf('a', member),
     app,
     createdAt: sample.daysAgo(days, 8),
     isValid: true,
-    pull: { lastAt: sample.daysAgo(0, 4) },
+    pull: { lastAt: sample.daysAgo(pulledDaysAgo, pulledDaysAgo ? 12 : 4) },
   })
   return [
     connection(1, 'trackerone', 410),
     connection(1, 'trackertwo', 46),
+    connection(1, 'vandrel', 400),
     connection(2, 'trackerone', 380),
+    connection(2, 'vandrel', 370, 4),
     connection(5, 'trackerone', 300),
     connection(6, 'trackertwo', 290),
     connection(7, 'trackerone', 350),
+    connection(7, 'apple', 340, 4),
     ...Array.from({ length: 57 }, (_, index) => connection(index + 9, 'trackerone', 200 + index)),
   ]
 }

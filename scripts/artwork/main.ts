@@ -8,7 +8,7 @@ import { editions, type EditionArtwork } from './editions'
 import { icons } from './icons'
 import { toLottie } from './lottie'
 import { openBrowser, toPng, toSilhouette, toSvg, toVideo } from './output'
-import { brush, laurel, privacyBadge } from './shared'
+import { brush, countedSteps, laurel, privacyBadge } from './shared'
 
 const write = (file: string, content: string | Uint8Array) => {
   mkdirSync(path.dirname(file), { recursive: true })
@@ -37,7 +37,11 @@ const drawEdition = async (browser: Browser, id: string, edition: EditionArtwork
 }
 
 const drawShared = async (browser: Browser) => {
-  const pictures = { 'onboarding/brush': brush, 'consent/privacyBadge': privacyBadge }
+  const pictures = {
+    'onboarding/brush': brush,
+    'onboarding/connectgooglefitsteptracker': countedSteps,
+    'consent/privacyBadge': privacyBadge,
+  }
   for (const [name, { size, draw }] of Object.entries(pictures)) {
     write(`src/assets/img/${name}.png`, await toPng(browser, toSvg(draw(), size), size))
   }

@@ -1,8 +1,8 @@
 import { laurelLeaves, outlines } from '../../src/icons/outlines'
-import { box, filled, group, line, mix, path, stroked, type Part, type Point } from './draw'
-import { star } from './objects'
+import { box, filled, group, line, mix, oval, path, stroked, type Part, type Point } from './draw'
+import { footprint, heart, phone, star } from './objects'
 import type { Size } from './output'
-import { sun } from './things'
+import { ink, sun } from './things'
 
 // Pictures that are the same in every edition.
 
@@ -76,4 +76,43 @@ export const laurel: { size: Size; svg: string } = {
   svg:
     `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 174 121">${branch('#79AA41', '#8AC054')}` +
     `<g transform="translate(174 0) scale(-1 1)">${branch('#8AC054', '#9ED36A')}</g></svg>`,
+}
+
+/** A phone that counts steps. It has a ground of its own, so that it suits every edition's page. */
+export const countedSteps: { size: Size; draw: () => Part[] } = {
+  size: [260, 260],
+  draw: () => {
+    const colors = { primary: '#2FB58A', secondary: '#2F66D0', deep: ink }
+    const screen = [
+      stroked('#DDE4EC', 5.4, oval(0, -14, 22)),
+      stroked(
+        colors.primary,
+        5.4,
+        ...path('M0 -36 C12.2 -36 22 -26.2 22 -14 C22 -1.8 12.2 8 0 8 C-12.2 8 -22 -1.8 -22 -14'),
+      ),
+      group([footprint(-7, 4, -6, ink), footprint(7, -6, 6, ink)], { at: [0, -13], scale: 0.85 }),
+      ...[10, 17, 13, 21, 26].map((height, day) =>
+        filled(
+          day === 4 ? colors.primary : '#C9D6E6',
+          box(-24 + day * 10.2, 46 - height, 7, height, 2.4),
+        ),
+      ),
+    ]
+    const trail = [
+      [34, 160, 30],
+      [56, 152, 34],
+      [50, 124, 34],
+      [200, 170, 30],
+      [222, 160, 26],
+      [212, 132, 22],
+    ]
+    return [
+      filled('#EEF3FA', oval(130, 130, 124)),
+      ...trail.map(([x = 0, y = 0, turn = 0]) => footprint(x, y, turn, colors.primary)),
+      group([phone(colors, screen)], { at: [130, 130], turn: -5, scale: 1.5 }),
+      filled('#FF5C7A', oval(184, 62, 22)),
+      filled('#FFFFFF', heart(184, 63, 12)),
+      filled(sun, star(52, 84, 11)),
+    ]
+  },
 }

@@ -12,4 +12,12 @@ export const AsyncStorageConstants = {
   COOKIES: 'cookiesPrivacy',
   /** The chosen theme mode, one of `ThemeModes`. */
   THEME: 'theme',
+  /** iOS: the last answer to the request for the health store. */
+  HEALTH: 'health',
+  /** Whose steps the phone sends, and since which day, as JSON. */
+  PHONE_OWNER: 'healthOwner',
+  /** Android: set while the member has switched the step tracker off. */
+  STEPS_DISCONNECTED: 'stepsDisconnected',
+  /** Android: the count that the notification shows, as JSON. */
+  SHOWN_STEPS: 'shownSteps',
 } as const

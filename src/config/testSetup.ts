@@ -19,6 +19,10 @@ jest.mock('react-native-worklets', () => jest.requireActual('react-native-workle
 // Its native part is missing; no test looks into a web page.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
+// Every sign-out stops the phone's work for the member. The simulated phone stands in.
+jest.mock('@/device/backgroundTask', () => jest.requireActual('@/device/backgroundTask.web'))
+jest.mock('@/device/torvin', () => jest.requireActual('@/device/torvin.web'))
+
 // Needs a debugger to talk to.
 jest.mock('redux-devtools-expo-dev-plugin', () => ({ default: () => undefined }))
 

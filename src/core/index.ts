@@ -137,6 +137,8 @@ export {
   injectFeedRefresh,
   injectProfile,
   injectStats,
+  injectGoogleFit,
+  injectHealth,
   injectUser,
   loadUser,
   injectLogin,

@@ -1,5 +1,5 @@
 import type { WorkoutActivityType } from '@kingstinct/react-native-healthkit'
-import { SPORTS } from '@/engine/utils/sports'
+import { SPORTS } from '@/engine/utils/constants/sports'
 
 /** Our sport for each kind of workout that iOS knows. "Walking" is kept for a day's steps. */
 export const workoutTypes: Partial<Record<keyof typeof WorkoutActivityType, string>> = {

@@ -88,6 +88,16 @@ export const i18n = {
     return true
   },
 
+  /** One language's texts for work without a screen. The texts that are shown stay as they are. */
+  async loadTranslator(language: string) {
+    const instance = createInstance()
+    const resources = await loadCatalogues([language])
+    // Else the library would wait for a timer, and those stand still in the background.
+    await instance.init({ ...fixedOptions, initImmediate: false, lng: language, resources })
+    return (key?: string, options?: Record<string, unknown>): string =>
+      instance.t(key as string, options)
+  },
+
   /** Gives a function that ends the registration. */
   on(event: I18nEvent, fn: Listener): () => void {
     const registration = { event, fn }

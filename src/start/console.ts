@@ -9,10 +9,14 @@ export const offerInConsole = (store: QelStore) => {
   if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
     // What a browser only simulates adds its functions to `device` when it loads.
     require('@/device/androidPermissions')
+    require('@/device/appState')
     require('@/device/attribution')
+    require('@/device/backgroundTask')
     require('@/device/foregroundService')
     require('@/device/links')
     require('@/device/pushPermission')
+    require('@/device/simulatedPhone')
+    require('@/device/torvin')
     Object.assign(globalThis, {
       core: require('@/core'),
       engine: require('@/engine/store'),

@@ -53,6 +53,11 @@ export function reportError(error: unknown, { tags, extra }: ReportDetails = {})
   whenWanted(reporter => reporter.captureException(error, { tags, extra }))
 }
 
+/** For a failure that no exception stands behind. */
+export function reportMessage(message: string) {
+  whenWanted(reporter => reporter.captureMessage(message, 'error'))
+}
+
 /** Leaves a trace of what happened before a crash. */
 export function addBreadcrumb(breadcrumb: { category: string; message: string }) {
   const timestamp = Date.now() / 1000

@@ -7,6 +7,7 @@ export {
   identifySentryUser,
   initSentry,
   reportError,
+  reportMessage,
 } from './crashReports'
 export { engagement } from './engagement'
 export { MixpanelService } from './mixpanelService'

@@ -30,17 +30,21 @@ export const getStepsForegroundNotificationWording = (steps = NaN): string => {
 export const startForegroundService = async ({
   steps,
   hasAndroidStepTracker,
+  isUpdate = Boolean(steps),
+  t = i18n.t,
 }: {
   steps?: number
   hasAndroidStepTracker: boolean
+  isUpdate?: boolean
+  t?: typeof i18n.t
 }): Promise<void> => {
   if (!hasAndroidStepTracker || !isAndroid) return
   try {
     // Android drops a notification whose channel does not exist yet.
     await ForegroundService.createNotificationChannel(channel)
-    const title = i18n.t(getStepsForegroundNotificationWording(steps), { steps: steps ?? 0 })
+    const title = t(getStepsForegroundNotificationWording(steps), { steps: steps ?? 0 })
     const notification = { ...stepNotification, title }
-    if (steps) {
+    if (isUpdate) {
       await ForegroundService.updateNotification({
         ...notification,
         message: 'Update notification',

@@ -6,13 +6,12 @@ import {
   type NavigationState,
   type ParamListBase,
 } from '@react-navigation/native'
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useRef, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { linkAddress } from '@/device/pageAddress'
-import { getConnectedUser, getStoreClientId } from '@/state'
+import { getConnectedUser, getStoreClientId, useStepNotification } from '@/state'
 import { useTheme, useThemeContext } from '@/theme'
 import { brazePageViews, MixpanelService } from '@/tracking'
-import { startForegroundService } from '@/utils/stepNotification'
 import type { createLinkDesk } from '../links'
 import { getActiveScreen } from './navigationState'
 import { RootNavigator } from './RootNavigator'
@@ -51,11 +50,7 @@ export const OpenNavigation = ({ launchLink, links, navigation, onReady }: OpenN
     links.catchUp()
   }
 
-  const userId = user._id
-  useEffect(() => {
-    // Without a tracker of its own the phone shows nothing. Tracker and steps come with the feed.
-    if (userId) void startForegroundService({ hasAndroidStepTracker: false })
-  }, [userId])
+  useStepNotification()
 
   return (
     <NavigationContainer

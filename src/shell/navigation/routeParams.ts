@@ -143,7 +143,7 @@ export interface RouteParams {
 
   [ScreenNames.ONBOARDING_HEALTH]: undefined
 
-  [ScreenNames.ONBOARDING_ANDROID_TRACKER]: undefined
+  [ScreenNames.ONBOARDING_ANDROID_TRACKER]: { screen?: 'settings' }
 
   [ScreenNames.ONBOARDING_TEAM_MEMBERS]: undefined
 

@@ -42,13 +42,14 @@ export const laterScreens = {
 
   OnBoardingConnectAppsScreen: placeholder,
 
-  OnBoardingHealthScreen: placeholder,
+  OnBoardingHealthScreen: () => require('@/components/screens/onboarding/OnBoardingHealthScreen'),
 
   OnBoardingTeamLottelScreen: placeholder,
 
   OnBoardingTeamScreen: placeholder,
 
-  OnBoardingAndroidTrackerScreen: placeholder,
+  OnBoardingAndroidTrackerScreen: () =>
+    require('@/components/screens/onboarding/OnBoardingAndroidTrackerScreen'),
 
   OnBoardingTeamRankingScreen: placeholder,
 

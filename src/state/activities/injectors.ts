@@ -1,10 +1,13 @@
 import type { RootState } from '../getQelStore'
+import { createGoogleFitActivity, createHealthActivity } from '../health/createActivities'
 import { createInjector } from '../shared/createInjector'
 import { deleteActivity } from './deleteActivity'
 import { canCreateActivity, createManualActivity } from './manualActivity'
 import * as selectors from './selectors'
 
-export const createActivity = createInjector({ actions: { createManualActivity } })
+export const createActivity = createInjector({
+  actions: { createHealthActivity, createGoogleFitActivity, createManualActivity },
+})
 
 export const injectCanCreateActivity = createInjector({
   state: (state: RootState) => ({

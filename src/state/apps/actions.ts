@@ -1,20 +1,24 @@
 import { appsApi } from '@/engine/api'
 import type { AppThunk } from '../getQelStore'
+import { answerUnlessCancelled, type Cancellable } from '../shared/cancellable'
 import { followMember } from '../users/membership'
 import type { AppsAction } from './reducer'
 
 /** Loads the trackers that the member has connected. */
-export const getUserApps = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  const { ids, isSignedIn } = followMember(getState)
-  if (!ids.id) return
-  try {
-    const { request } = await appsApi.getUserApps({ userId: ids.id })
-    const { data: apps } = await request
-    if (isSignedIn()) dispatch({ type: 'GET_USER_APPS_SUCCESS', apps } satisfies AppsAction)
-  } catch (error) {
-    dispatch({ type: 'GET_USER_APPS_ERROR', error })
+export const getUserApps =
+  ({ signal }: Cancellable = {}): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { ids, isSignedIn } = followMember(getState)
+    if (!ids.id) return
+    try {
+      const { data: apps } = await answerUnlessCancelled(signal, () =>
+        appsApi.getUserApps({ userId: ids.id }),
+      )
+      if (isSignedIn()) dispatch({ type: 'GET_USER_APPS_SUCCESS', apps } satisfies AppsAction)
+    } catch (error) {
+      dispatch({ type: 'GET_USER_APPS_ERROR', error })
+    }
   }
-}
 
 /** Gives the success action, and nothing after a failure. */
 export const createUserApp =
@@ -31,19 +35,22 @@ export const createUserApp =
     }
   }
 
-/** Moves the date up to which a tracker's activities have reached the server. */
+/** Moves the date up to which a tracker's activities have reached the server. Gives whether it did. */
 export const updateUserApp =
-  (appName: string, lastUpdate: string): AppThunk<Promise<void>> =>
+  (appName: string, lastUpdate: string, { signal }: Cancellable = {}): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { ids, isSignedIn } = followMember(getState)
     try {
       const update = { 'pull.lastAt': lastUpdate }
-      const { request } = await appsApi.updateUserApp({ appName, update, userId: ids.id })
-      await request
+      await answerUnlessCancelled(signal, () =>
+        appsApi.updateUserApp({ appName, update, userId: ids.id }),
+      )
       if (isSignedIn())
         dispatch({ type: 'UPDATE_USER_APPS_SUCCESS', lastUpdate } satisfies AppsAction)
+      return true
     } catch (error) {
       console.error('Error updating user app', error)
+      return false
     }
   }
 

@@ -16,6 +16,8 @@ import { getCookiesFromStorage } from '@/utils/privacyConsent'
 import { getStoreClientId } from '../appStore/selectors'
 import { forgetClient } from '../clientApp/actions'
 import type { AppThunk } from '../getQelStore'
+import { cancelRuns } from '../health/runQueue'
+import { stopHealthServices } from '../health/stopServices'
 import { LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
 import { createFailureSeries } from '../shared/failureSeries'
 import { configureUserServices, setDistinctIdMixpanel, setMixpanelAnonymous } from './identity'
@@ -61,7 +63,12 @@ export const login =
     try {
       const { _id: signedIn } = getConnectedUser(getState())
       if (signedIn && signedIn !== id) await dispatch(logout())
-      await changeCredentials(() => setCredentials({ id, token }))
+      await changeCredentials(async () => {
+        // The member before may be stored without ever having been loaded.
+        const before = await getCredentials().catch(() => undefined)
+        if (before && before.id !== id) stopHealthServices()
+        await setCredentials({ id, token })
+      })
     } catch (error) {
       console.error('setCredentials', error)
       dispatch({ type: 'LOAD_USER_ERROR' } satisfies SessionAction)
@@ -145,6 +152,7 @@ export const logout = (): AppThunk<Promise<void>> => async dispatch => {
     await removeCredentials()
   })
   dispatch({ type: LOGOUT_USER_SUCCESS } satisfies SignOutAction)
+  stopHealthServices()
   dispatch(challengesActions.resetAllChallenges())
 }
 
@@ -161,9 +169,11 @@ export const followSession = () => {
 
 const changeCredentials = async (change: () => Promise<void>) => {
   session = {}
+  cancelRuns()
   await change()
   // Whoever began meanwhile may have read the old ones.
   session = {}
+  cancelRuns()
 }
 
 const isRefusal = (status?: number) => status === 401 || status === 403

@@ -1,0 +1,46 @@
+import { useEffect, useRef } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import { isAndroid } from '@/config/platform'
+import { withAppContext } from '@/shell/contexts'
+import type { InputsOf, QelStore } from '@/state'
+import { hasAndroidStepTracker, isInit } from '@/state/apps/selectors'
+import { refreshDashboard } from '@/state/dashboard/refreshDashboard'
+import { isFeedRefreshing } from '@/state/feed/selectors'
+import { catchUpSteps, startStepTracking, stopBackgroundFetch } from '@/state/health'
+import { besideScreen } from './besideScreen'
+import { useRunTriggers } from './useRunTriggers'
+
+type Settings = InputsOf<typeof withAppContext>
+
+const StepTracker = withAppContext((settings: Settings) => {
+  const hasConnection = useSelector(hasAndroidStepTracker)
+  const isOff = useSelector(isInit) && !(settings.hasGoogleFit && hasConnection)
+  useEffect(() => {
+    if (isOff) void stopBackgroundFetch()
+  }, [isOff])
+  return settings.hasGoogleFit ? <StepRuns {...settings} hasConnection={hasConnection} /> : null
+})
+
+const StepRuns = (inputs: Settings & { hasConnection: boolean }) => {
+  const { dispatch, getState } = useStore() as QelStore
+  // The schedule keeps the function that it was given, also when this screen is gone.
+  const latest = useRef(inputs)
+  useEffect(() => {
+    latest.current = inputs
+  })
+  const afterEvent = () => {
+    const { hasTeamFeature, loadRankingOnDashboardRefresh } = latest.current
+    if (isFeedRefreshing(getState())) return
+    void dispatch(refreshDashboard(hasTeamFeature, loadRankingOnDashboardRefresh))
+  }
+  useRunTriggers({
+    isOn: inputs.hasConnection,
+    onFirstLoad: () => dispatch(startStepTracking(afterEvent)),
+    onCatchUp: () => dispatch(catchUpSteps(afterEvent)),
+    catchesUpAtEveryReturn: true,
+  })
+  return null
+}
+
+/** On Android, sends the phone's steps while the screen is there, and sets up the schedule. */
+export const withStepTracker = besideScreen(() => (isAndroid ? <StepTracker /> : null))

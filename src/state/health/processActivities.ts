@@ -1,0 +1,85 @@
+import type { StepDay } from '@/device/stepStoreTypes'
+import type { PushedActivity } from '@/engine/utils/records'
+import type { ActivitiesAction } from '../activities/reducer'
+import { resetProcessActivities } from '../activities/resetProcessActivities'
+import { getFeedLastActivity, getFeedLastWalkingActivity } from '../feed/selectors'
+import type { AppThunk, RootState } from '../getQelStore'
+import { createInjector } from '../shared/createInjector'
+
+type HealthSample = {
+  type: string
+  /** Local time. */
+  startDate: string
+  value?: number
+  /** Hours east of UTC, under either name. */
+  timeZone?: number
+  timezone?: number
+}
+
+const HOUR = 60 * 60 * 1000
+const DAY = 24 * HOUR
+
+/** Marks the records of iOS that the feed does not show yet. */
+export const processHealthActivities =
+  (samples: HealthSample[]): AppThunk =>
+  (dispatch, getState) => {
+    const { lastMoment, lastWalk } = readFeed(getState())
+    for (const sample of samples) {
+      const start = readMoment(sample.startDate) - (sample.timeZone ?? sample.timezone ?? 0) * HOUR
+      const isNew =
+        sample.type === 'Walking' && lastWalk && dayOf(start) === lastWalk.day
+          ? (sample.value ?? 0) > lastWalk.steps
+          : lastMoment === undefined || start > lastMoment
+      if (isNew) dispatch(mark(sample))
+    }
+  }
+
+/** Marks the days of Android that the feed does not show yet, or with fewer steps. */
+export const processGoogleFitActivities =
+  (days: StepDay[]): AppThunk =>
+  (dispatch, getState) => {
+    const { lastMoment, lastWalk } = readFeed(getState())
+    for (const each of days) {
+      const day = dayOf(readMoment(each.date))
+      const isNew =
+        lastMoment === undefined ||
+        !lastWalk ||
+        day > lastWalk.day ||
+        (day === lastWalk.day && each.value > lastWalk.steps)
+      if (isNew) dispatch(mark(Object.assign(each, { type: 'Walking' })))
+    }
+  }
+
+export const injectHealth = createInjector({
+  actions: { processHealthActivities, resetProcessActivities },
+})
+
+export const injectGoogleFit = createInjector({ actions: { processGoogleFitActivities } })
+
+const mark = (activity: object): ActivitiesAction => ({
+  type: 'PROCESS_ACTIVITIES',
+  activity: activity as PushedActivity,
+})
+
+const readFeed = (state: RootState) => {
+  const last = getFeedLastActivity(state)
+  const walk = getFeedLastWalkingActivity(state)
+  return {
+    lastMoment: last.date ? readMoment(last.date) : undefined,
+    lastWalk: walk.date
+      ? { day: dayOf(readMoment(walk.date)), steps: walk.payload?.steps ?? 0 }
+      : undefined,
+  }
+}
+
+/**
+ * The first six numbers of a date, whatever stands between them, and without its zone. The server
+ * writes UTC and a sample is shifted by its offset, so the two can be compared.
+ */
+const readMoment = (text: string) => {
+  const [year = NaN, month = 1, day = 1, hour = 0, minute = 0, second = 0] =
+    String(text).match(/\d+/g)?.map(Number) ?? []
+  return Date.UTC(year, month - 1, day, hour, minute, second)
+}
+
+const dayOf = (moment: number) => Math.floor(moment / DAY)

@@ -1,0 +1,24 @@
+import type { StepDay, StepRange } from '@/device/stepStoreTypes'
+import { carryRecords, type Road } from './run'
+import { INCOMPLETE, type RunOutcome } from './runQueue'
+import { getGoogleFitSteps } from './stepService'
+
+interface StepRoad extends Omit<Road<StepDay>, 'read'> {
+  range: StepRange
+  onRead?: (days: StepDay[]) => void
+}
+
+/** Android's run, with or without a screen: one read, however many days the range covers. */
+export const carrySteps = async (
+  { range, onRead, ...road }: StepRoad,
+  signal: AbortSignal,
+): Promise<RunOutcome> => {
+  let days: StepDay[] = []
+  const read = async () => {
+    days = ((await getGoogleFitSteps(range)) ?? []).filter(({ value }) => value > 0)
+    if (!signal.aborted) onRead?.(days)
+    return { records: days, isWhole: true }
+  }
+  const isComplete = await carryRecords({ ...road, read }, signal)
+  return signal.aborted ? INCOMPLETE : { isComplete, days }
+}

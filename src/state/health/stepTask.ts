@@ -1,0 +1,89 @@
+import type { StepDay } from '@/device/stepStoreTypes'
+import { stepStore } from '@/device/stepStore'
+import { activitiesApi, appsApi } from '@/engine/api'
+import { UserAppsConstants } from '@/engine/utils/connectedApps'
+import { getCredentials } from '@/utils/credentials'
+import { answerUnlessCancelled } from '../shared/cancellable'
+import { toDailyStepActivity } from './createActivities'
+import { removeNotification, updateForegroundService } from './notification'
+import { claimPhone, getStepRange, getTodaysRange } from './ranges'
+import { INCOMPLETE, NOTHING_TO_DO, requestRun } from './runQueue'
+import { stopBackgroundFetch } from './schedule'
+import { carrySteps } from './stepRun'
+import { isStepStoreDisconnected } from './stepService'
+
+const { VANDREL } = UserAppsConstants
+
+/** What the system runs while the application is closed. It knows no store and asks nobody. */
+export const googleFitBackgroundTask = async (): Promise<void> => {
+  // It may have to load its texts first. The posts do not wait for that.
+  let notification: Promise<void> | undefined
+  await requestRun(signal =>
+    sendSteps(signal, days => {
+      if (!signal.aborted) notification = updateForegroundService(days)
+    }).catch(error => {
+      console.error('Error Background Task', error)
+      return INCOMPLETE
+    }),
+  )
+  await notification
+}
+
+const sendSteps = async (signal: AbortSignal, notify: (days?: StepDay[]) => void) => {
+  const userId = (await getCredentials())?.id
+  const connections = userId ? await readConnections(userId, signal) : []
+  if (signal.aborted) return INCOMPLETE
+  const connection = connections?.find(({ app }) => app === VANDREL)
+  if (!userId || (connections && !connection)) {
+    await Promise.all([stopBackgroundFetch(), removeNotification()])
+    return NOTHING_TO_DO
+  }
+  if (await isStepStoreDisconnected()) return NOTHING_TO_DO
+
+  // Also without a new count, yesterday's has to go.
+  const giveUp = () => {
+    notify()
+    return INCOMPLETE
+  }
+  if (!(await stepStore.isGranted())) {
+    console.error('Google fit Auth Result Error')
+    return giveUp()
+  }
+  const owner = await claimPhone(userId)
+  const range = connection ? getStepRange(connection, owner) : getTodaysRange()
+  if (!range) return giveUp()
+
+  const isAccepted = (call: Parameters<typeof answerUnlessCancelled>[1]) =>
+    answerUnlessCancelled(signal, call).then(
+      () => true,
+      error => {
+        console.error('errorSendGoogleFitData', error)
+        return false
+      },
+    )
+  const post = (day: StepDay) =>
+    isAccepted(() =>
+      activitiesApi.createPushProviderActivity({
+        app: VANDREL,
+        activity: toDailyStepActivity(day, userId),
+        userId,
+      }),
+    )
+  const movePullDate = (lastAt: string) =>
+    isAccepted(() =>
+      appsApi.updateUserApp({ appName: VANDREL, update: { 'pull.lastAt': lastAt }, userId }),
+    )
+  // Without the connection nobody knows which earlier days are missing: the date must not pass them.
+  const road = { range, post, onRead: notify, movePullDate: connection && movePullDate }
+  return carrySteps(road, signal).catch(error => {
+    notify()
+    throw error
+  })
+}
+
+/** Nothing when they cannot be read. */
+const readConnections = (userId: string, signal: AbortSignal) =>
+  answerUnlessCancelled(signal, () => appsApi.getUserApps({ userId })).then(
+    ({ data }) => data,
+    () => undefined,
+  )

@@ -1,0 +1,136 @@
+import { stepStore } from '@/device/stepStore'
+import { STEP_STORE_MISSING } from '@/device/stepStoreTypes'
+import { UserAppsConstants } from '@/engine/utils/connectedApps'
+import { i18n } from '@/i18n'
+import { createUserApp, deleteUserApp, updateUserApp } from '../apps/actions'
+import { hasAndroidStepTracker, userHasApp } from '../apps/selectors'
+import type { AppThunk } from '../getQelStore'
+import { showSnackBar } from '../snackbar/snackbar'
+import { followMember } from '../users/membership'
+import { createGoogleFitActivity } from './createActivities'
+import { isShownCountOutdated, updateForegroundService } from './notification'
+import { processGoogleFitActivities } from './processActivities'
+import { claimPhone, getStepRange } from './ranges'
+import { runForMember } from './run'
+import { INCOMPLETE, NOTHING_TO_DO } from './runQueue'
+import { fetchInBackground, hasSchedule, stopBackgroundFetch } from './schedule'
+import { carrySteps } from './stepRun'
+import {
+  ActivityPermissionError,
+  authorizeStepTracker,
+  disconnectStepStore,
+  displayGPSAuthError,
+  isAuthorizing,
+  isStepStoreEnabled,
+} from './stepService'
+
+// The road of Android's steps while the application is alive.
+
+const { VANDREL } = UserAppsConstants
+
+/**
+ * Asks for the permissions, then connects the member to the phone's step tracker. Gives whether
+ * that worked, and tells the member when it did not. `onAnswer` hears how the questions ended.
+ */
+export const connectStepTracker =
+  ({ onAnswer }: { onAnswer?: (isGranted: boolean) => void } = {}): AppThunk<Promise<boolean>> =>
+  async (dispatch, getState) => {
+    const { isSignedIn } = followMember(getState)
+    const answer = await authorizeStepTracker().catch(error => void console.warn(error))
+    if (!isSignedIn()) return false
+    onAnswer?.(Boolean(answer?.success))
+    if (!answer?.success) {
+      const isMissing = answer?.message === STEP_STORE_MISSING
+      const putRight = isMissing ? stepStore.openStorePage : stepStore.openSettings
+      dispatch(askForAuthorization(answer && putRight))
+      return false
+    }
+    if (hasAndroidStepTracker(getState()) || (await dispatch(createUserApp(VANDREL)))) return true
+    if (isSignedIn()) {
+      dispatch(showSnackBar({ title: i18n.t('global.error'), type: 'error', rightAction: {} }))
+    }
+    return false
+  }
+
+/** For the member's first feed: authorises, starts the schedule, and sends what is missing. */
+export const startStepTracking =
+  (afterEvent: () => void): AppThunk<Promise<void>> =>
+  async dispatch => {
+    const isTracked = dispatch(followTracking())
+    let isRefused = false
+    const answer = await authorizeStepTracker().catch(error => {
+      isRefused = error instanceof ActivityPermissionError
+    })
+    if (!isTracked()) return
+    if (answer?.success) {
+      await dispatch(startSchedule(afterEvent))
+      return dispatch(sendAndShowSteps())
+    }
+    void stopBackgroundFetch()
+    if (!isRefused) return
+    dispatch(askForAuthorization())
+    await Promise.all([dispatch(deleteUserApp(VANDREL)), disconnectStepStore()])
+  }
+
+/** For a return to the front, or of the network. */
+export const catchUpSteps =
+  (afterEvent: () => void): AppThunk<Promise<void>> =>
+  async dispatch => {
+    if (isAuthorizing()) return
+    const isTracked = dispatch(followTracking())
+    const { days } = await dispatch(sendSteps())
+    // The permission may have been given in the phone's settings since it was refused here.
+    if (days && isTracked() && !hasSchedule()) await dispatch(startSchedule(afterEvent))
+    if ((await isShownCountOutdated()) && isTracked()) await updateForegroundService(days)
+  }
+
+const startSchedule =
+  (afterEvent: () => void): AppThunk<Promise<void>> =>
+  dispatch => {
+    const isTracked = dispatch(followTracking())
+    const callbackFunction = async () => {
+      await dispatch(sendAndShowSteps())
+      if (isTracked()) afterEvent()
+    }
+    return fetchInBackground({ enableHeadless: true, callbackFunction })
+  }
+
+const sendAndShowSteps = (): AppThunk<Promise<void>> => async dispatch => {
+  const isTracked = dispatch(followTracking())
+  const { days } = await dispatch(sendSteps())
+  if (isTracked()) await updateForegroundService(days)
+}
+
+const sendSteps = () =>
+  runForMember((userId, signal) => async (dispatch, getState) => {
+    const connection = userHasApp({ appName: VANDREL })(getState())
+    if (!connection) return NOTHING_TO_DO
+    try {
+      if (!(await isStepStoreEnabled()) || signal.aborted) return INCOMPLETE
+      const range = getStepRange(connection, await claimPhone(userId))
+      if (!range) return NOTHING_TO_DO
+      return await carrySteps(
+        {
+          range,
+          post: day => dispatch(createGoogleFitActivity(day, { signal })),
+          onAccepted: days => dispatch(processGoogleFitActivities(days)),
+          movePullDate: lastAt => dispatch(updateUserApp(VANDREL, lastAt, { signal })),
+        },
+        signal,
+      )
+    } catch (error) {
+      console.warn('error Google fit', error)
+      return INCOMPLETE
+    }
+  })
+
+/** Gives a check: the member of this moment is still signed in, and has the step tracker. */
+const followTracking = (): AppThunk<() => boolean> => (_dispatch, getState) => {
+  const { isSignedIn } = followMember(getState)
+  return () => isSignedIn() && hasAndroidStepTracker(getState())
+}
+
+const askForAuthorization =
+  (putRight?: () => void): AppThunk =>
+  dispatch =>
+    displayGPSAuthError(config => dispatch(showSnackBar(config)), i18n.t, putRight)

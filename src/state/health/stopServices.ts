@@ -1,0 +1,13 @@
+import { isIOS } from '@/config/platform'
+import { Torvin } from '@/device/torvin'
+import { removeNotification } from './notification'
+import { cancelRuns } from './runQueue'
+import { stopBackgroundFetch } from './schedule'
+
+/** Nothing that the phone does for a member outlives the session. */
+export const stopHealthServices = (): void => {
+  cancelRuns()
+  void stopBackgroundFetch()
+  void removeNotification()
+  if (isIOS) Torvin.stopDeliveries().catch(error => console.warn('Deliveries go on', error))
+}

@@ -6,6 +6,8 @@ import {
   createInjector,
   type InputsOf,
 } from '@/state'
+import { withHealthImport } from '../activities/withHealthImport'
+import { withStepTracker } from '../activities/withStepTracker'
 import { DashboardActivities } from './DashboardActivities'
 import { PlaceholderScreen } from './PlaceholderScreen'
 
@@ -35,4 +37,6 @@ const Dashboard = ({ getUserApps, getUserRootGroup: load, user, userSubTeam }: D
   )
 }
 
-export const DashboardPlaceholder = injectUser(injectUserApps(injectRootGroup(Dashboard)))
+export const DashboardPlaceholder = withStepTracker(
+  withHealthImport(injectUser(injectUserApps(injectRootGroup(Dashboard)))),
+)

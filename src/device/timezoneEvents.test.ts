@@ -23,3 +23,14 @@ test('the application loads anew for who comes back to it in another time zone',
   await pass('inactive', 'background', 'active')
   expect(reloadAppAsync).toHaveBeenCalledTimes(1)
 })
+
+test('an application that was started without a screen loads anew when it first shows in another zone', async () => {
+  jest.mocked(reloadAppAsync).mockClear()
+  AppState.currentState = 'background'
+  const listen = jest.spyOn(AppState, 'addEventListener')
+  followTimezone()
+  mockTimezone = 'Asia/Tokyo'
+  listen.mock.calls.at(-1)![1]('active')
+  await new Promise(setImmediate)
+  expect(reloadAppAsync).toHaveBeenCalledTimes(1)
+})

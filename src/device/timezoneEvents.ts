@@ -1,15 +1,13 @@
 import { AppState } from 'react-native'
 import { restart } from './restart'
-import { getTimezone } from './timezone'
-
-let startedIn: string | undefined
+import { isTimezoneOutdated, noteEngineTimezone } from './timezone'
 
 /**
  * Loads the application anew when the member comes back to it in another time zone: a phone's script
  * engine goes on telling the hours and days of the one in which it has started.
  */
 export const followTimezone = (): void => {
-  startedIn = getTimezone()
+  noteEngineTimezone()
   // The system may have started it for background work, long before any screen.
   let wasAway = AppState.currentState !== 'active'
   AppState.addEventListener('change', state => {
@@ -19,7 +17,3 @@ export const followTimezone = (): void => {
     if (isTimezoneOutdated()) void restart({ isFresh: true })
   })
 }
-
-/** The phone is in another zone than the one whose days the script engine tells. */
-export const isTimezoneOutdated = (): boolean =>
-  startedIn !== undefined && getTimezone() !== startedIn

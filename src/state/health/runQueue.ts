@@ -1,5 +1,5 @@
-import { isTimezoneOutdated } from '@/device/timezoneEvents'
 import type { StepDay } from '@/device/stepStoreTypes'
+import { isTimezoneOutdated } from '@/device/timezone'
 
 export interface RunOutcome {
   /** Nothing is left that a further run would have to make up for. */

@@ -19,6 +19,12 @@ jest.mock('react-native-worklets', () => jest.requireActual('react-native-workle
 // Its native part is missing; no test looks into a web page.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
+// Neither does one play a video.
+jest.mock('expo-video', () => ({
+  useVideoPlayer: () => ({ play: () => {}, pause: () => {} }),
+  VideoView: 'VideoView',
+}))
+
 // Every sign-out stops the phone's work for the member. The simulated phone stands in.
 jest.mock('@/device/backgroundTask', () => jest.requireActual('@/device/backgroundTask.web'))
 jest.mock('@/device/torvin', () => jest.requireActual('@/device/torvin.web'))

@@ -66,7 +66,12 @@ export {
 } from './stats/actions'
 export { injectProfile, injectStats } from './stats/injectors'
 export * from './stats/selectors'
+export { injectRankingsActions, injectUserRanking } from './ranking/injectors'
+export * from './ranking/reads'
+// The selectors. The action `getUserRanking` is in './ranking/actions'.
+export * from './ranking/selectors'
 export { RankingStatisticsService } from './ranking/service'
+export { injectGroup, injectGroupPosition } from './groups/injectors'
 
 export { getUserApps, updateUserApp } from './apps/actions'
 // The wrappers. The actions of the same names are in './apps/actions'.

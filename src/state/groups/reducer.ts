@@ -71,9 +71,13 @@ export interface GroupsState {
     loading: boolean
     /** A position of the member's group has arrived. */
     teamInit: boolean
+    /** The member's group for which the positions were last selected. */
+    positionTeamId?: string
   }
   /** `total` counts the groups of the leaderboard. */
   statistics: Partial<GroupStatistics> & { total?: number }
+  /** Counts the changes of group, each of which empties the slice. */
+  changes?: number
   /** What the member has entered on the way into a group. */
   groupRegistrationInfos: { isSignup?: boolean; code?: string }
 }
@@ -101,7 +105,8 @@ export type GroupsAction =
   | { type: 'GET_LEADERBOARD_BY_META_TEAMS_SUCCESS'; teamId: string; meta?: GroupMeta }
   | Each<`GET_POSITION_BY_${'GROUPS' | 'USERS'}_SUCCESS`, { position: RankingMetric }>
   | { type: `GET_MORE_${'GROUPS' | 'USERS'}_TO_SHOW` }
-  | Each<'SELECT_LEADERBOARD' | 'SELECT_POSITION', { leaderboard: string }>
+  | { type: 'SELECT_LEADERBOARD'; leaderboard: string }
+  | { type: 'SELECT_POSITION'; leaderboard: string; teamId?: string }
   | { type: 'SAVE_GROUP_REGISTRATION_INFOS'; code?: string; isSignup?: boolean }
   | { type: 'JOIN_GROUP_SUCCESS'; reset?: boolean }
   | { type: 'CHANGE_GROUP_SUCCESS' }
@@ -184,7 +189,10 @@ export const groupsReducer = createReducer<GroupsState, GroupsAction | SignOutAc
     GET_POSITION_BY_GROUPS_SUCCESS: (state, { position }) =>
       layBoards(layList(state, 'byGroups', { position }), { teamInit: true }),
     GET_POSITION_BY_USERS_SUCCESS: (state, { position }) => layList(state, 'byUsers', { position }),
-    SELECT_POSITION: state => layLists(state, { position: emptyLeaderboard.position }),
+    SELECT_POSITION: (state, { teamId }) =>
+      layBoards(layLists(state, { position: emptyLeaderboard.position }), {
+        positionTeamId: teamId,
+      }),
 
     SAVE_GROUP_REGISTRATION_INFOS: (state, { isSignup, code }) => ({
       ...state,
@@ -193,8 +201,9 @@ export const groupsReducer = createReducer<GroupsState, GroupsAction | SignOutAc
     JOIN_GROUP_SUCCESS: (state, { reset }) =>
       reset ? { ...state, groupRegistrationInfos: initialState.groupRegistrationInfos } : state,
 
-    CHANGE_GROUP_SUCCESS: state => forgetGroup(state),
-    [LOGOUT_USER_SUCCESS]: state => forgetGroup(state),
+    CHANGE_GROUP_SUCCESS: state => ({ ...forgetGroup(state), changes: (state.changes ?? 0) + 1 }),
+    // The answers that would end the flags are dropped.
+    [LOGOUT_USER_SUCCESS]: state => endPage(layTeams(forgetGroup(state), { loading: false })),
   },
 )
 

@@ -1,4 +1,5 @@
 import type { RootState } from '../getQelStore'
+import type { TeamLeaderboardEntry } from './reducer'
 
 type State = Pick<RootState, 'groups'>
 
@@ -11,3 +12,25 @@ export const getHasLiteFeatures = ({ groups }: State) =>
 
 export const getRegistrationGroupCode = ({ groups }: State) => groups.groupRegistrationInfos.code
 export const getIsSignup = ({ groups }: State) => groups.groupRegistrationInfos.isSignup
+
+export const getUserRootGroupStatistics = ({ groups }: State) => groups.statistics
+
+export const leaderboardByGroups = ({ groups }: State) => groups.leaderboards.byGroups.leaderboard
+export const leaderboardByUsers = ({ groups }: State) => groups.leaderboards.byUsers.leaderboard
+export const pagerByGroups = ({ groups }: State) => groups.leaderboards.byGroups.pager
+export const pagerByUsers = ({ groups }: State) => groups.leaderboards.byUsers.pager
+export const teamsByIds = ({ groups }: State) => groups.leaderboards.byTeams.byId
+export const leaderboardsById =
+  (teamId: string) =>
+  (state: State): TeamLeaderboardEntry | undefined =>
+    teamsByIds(state)[teamId]
+/** A page of any leaderboard is under way. */
+export const loading = ({ groups }: State) => groups.leaderboards.loading
+export const selected = ({ groups }: State) => groups.leaderboards.filterSelected
+export const getLeaderboards = (state: State) =>
+  selected(state) === 'groups' ? leaderboardByGroups(state) : leaderboardByUsers(state)
+
+export const positionByGroups = ({ groups }: State) => groups.leaderboards.byGroups.position
+export const positionByUsers = ({ groups }: State) => groups.leaderboards.byUsers.position
+export const getTeamInit = ({ groups }: State) => groups.leaderboards.teamInit
+export const getPositionTeamId = ({ groups }: State) => groups.leaderboards.positionTeamId

@@ -1,4 +1,5 @@
 import type { AppThunk } from '../getQelStore'
+import { requestThunk } from '../shared/requestThunk'
 import { followMember } from '../users/membership'
 import { getConnectedUser, getUserSubTeam } from '../users/selectors'
 import {
@@ -7,9 +8,7 @@ import {
   GET_USER_RANKING_SUCCESS,
   type RankingAction,
 } from './reducer'
-import { RankingStatisticsService } from './service'
-
-let latestRead = {}
+import { RankingStatisticsService, required } from './service'
 
 /** Loads the member's place in the company, this month. */
 export const getUserRanking =
@@ -17,24 +16,22 @@ export const getUserRanking =
     Promise<void>
   > =>
   async (dispatch, getState) => {
-    const { ids, isSignedIn } = followMember(getState)
     const group = getUserSubTeam(getState())
-    const read = (latestRead = {})
-    dispatch({ type: GET_USER_RANKING_REQUEST } satisfies RankingAction)
-    const ranking = await RankingStatisticsService.getPosition({
-      clientId: ids.clientId,
-      groupId: group?.parent || group?._id,
-      rankingType,
-      teamId,
-      user: getConnectedUser(getState()),
-    })
-    if (!isSignedIn() || read !== latestRead) return
-    dispatch(
-      (ranking
-        ? { type: GET_USER_RANKING_SUCCESS, ranking }
-        : {
-            type: GET_USER_RANKING_ERROR,
-            error: new Error('The position could not be read'),
-          }) satisfies RankingAction,
+    const companyId = group?.parent || group?._id
+    await dispatch(
+      requestThunk({
+        key: 'userRanking',
+        request: { type: GET_USER_RANKING_REQUEST, companyId } satisfies RankingAction,
+        call: () =>
+          RankingStatisticsService.getPosition({
+            clientId: followMember(getState).ids.clientId,
+            groupId: companyId,
+            rankingType,
+            teamId,
+            user: getConnectedUser(getState()),
+          }).then(required),
+        success: ranking => ({ type: GET_USER_RANKING_SUCCESS, ranking }) satisfies RankingAction,
+        error: error => ({ type: GET_USER_RANKING_ERROR, error }) satisfies RankingAction,
+      }),
     )
   }

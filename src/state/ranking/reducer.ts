@@ -9,6 +9,8 @@ export interface RankingState {
     /** It has been asked for once. */
     init: boolean
   }
+  /** The company within which it was last asked for. */
+  companyId?: string
 }
 
 export const initialState: RankingState = {
@@ -20,19 +22,25 @@ export const GET_USER_RANKING_SUCCESS = 'GET_USER_RANKING_SUCCESS'
 export const GET_USER_RANKING_ERROR = 'GET_USER_RANKING_ERROR'
 
 export type RankingAction =
-  | { type: typeof GET_USER_RANKING_REQUEST }
+  | { type: typeof GET_USER_RANKING_REQUEST; companyId?: string }
   | { type: typeof GET_USER_RANKING_SUCCESS; ranking?: RankingMetric }
   | { type: typeof GET_USER_RANKING_ERROR; error: unknown }
 
 export const rankingReducer = createReducer<RankingState, RankingAction | SignOutAction>(
   initialState,
   {
-    [GET_USER_RANKING_REQUEST]: ({ byUser }) => ({ byUser: { ...byUser, loading: true } }),
-    [GET_USER_RANKING_SUCCESS]: (_, { ranking = {} }) => ({
+    [GET_USER_RANKING_REQUEST]: (state, { companyId }) => ({
+      // The place within a former company says nothing of the present one.
+      byUser: { ...(state.companyId === companyId ? state : initialState).byUser, loading: true },
+      companyId,
+    }),
+    [GET_USER_RANKING_SUCCESS]: (state, { ranking = {} }) => ({
+      ...state,
       byUser: { connected: ranking, loading: false, init: true },
     }),
-    [GET_USER_RANKING_ERROR]: ({ byUser }) => ({
-      byUser: { ...byUser, loading: false, init: true },
+    [GET_USER_RANKING_ERROR]: state => ({
+      ...state,
+      byUser: { ...state.byUser, loading: false, init: true },
     }),
     [LOGOUT_USER_SUCCESS]: () => initialState,
   },

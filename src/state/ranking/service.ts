@@ -1,6 +1,6 @@
 import { rankingsApi } from '@/engine/api'
 import type { RankingMetric, User } from '@/engine/utils/records'
-import type { GroupMeta } from '../groups/reducer'
+import type { GroupMeta, GroupStatistics, LeaderboardPage } from '../groups/reducer'
 
 interface PositionRequest {
   clientId: string
@@ -13,8 +13,62 @@ interface PositionRequest {
   user?: Partial<User>
 }
 
+interface LeaderboardRequest {
+  clientId: string
+  /** The page, from 1. */
+  current?: number
+  hasTeamUserGroupRanking?: boolean
+  perPage?: number
+  progress?: string
+  rankingType?: string
+  subTeam?: boolean
+  teamId?: string
+}
+
+/** The rows of these leaderboards are groups, ranked by points per member. */
+export const isGroupKind = (rankingType: string) =>
+  ['groups', 'cities', 'countries'].includes(rankingType)
+
 /** Turns rows of leaderboards into the records of the store. A failed read gives nothing. */
 export const RankingStatisticsService = {
+  getUserRootGroupStatistics: async (
+    groupId: string,
+    clientId: string,
+  ): Promise<GroupStatistics | undefined> => {
+    const answer = await readStatistics({ clientId, groupId, subgroup: false, ...currentMonth() })
+    return (
+      answer && {
+        activitiesCount: answer.data.activitiesCount?.score || 0,
+        duration: answer.data.duration?.score || 0,
+        participants: answer.data.membersCount?.score || 0,
+        points: answer.data.points?.score || 0,
+      }
+    )
+  },
+
+  getLeaderboard: ({
+    clientId,
+    current = 1,
+    perPage = 20,
+    progress = 'month',
+    rankingType = 'groups',
+    ...scope
+  }: LeaderboardRequest) =>
+    orNothing<LeaderboardPage>(async () => {
+      const { request } = await rankingsApi.getLeaderBoard({
+        clientId,
+        rankingType,
+        progress,
+        limit: perPage,
+        skip: (current - 1) * perPage,
+        sort: isGroupKind(rankingType) ? '-pointsPerMembersCount' : '-points',
+        ...currentMonth(),
+        ...getScope(rankingType, scope),
+      })
+      const { data: body } = await request
+      return { total: body.meta?.count ?? 0, teams: body.data ?? [] }
+    }),
+
   /** The place of a team for "groups", else that of the member. */
   getPosition: ({
     rankingType = 'groups',
@@ -68,10 +122,43 @@ export const RankingStatisticsService = {
         }
       )
     }),
+
+  getUserGroupChallengeContribution: ({
+    subgroup = true,
+    ...query
+  }: Pick<RowQuery, 'clientId' | 'groupId' | 'topParentChallenge' | 'challengeId' | 'subgroup'>) =>
+    readStatistics({ ...query, subgroup }),
+
+  getTeamChallengeContribution: async (clientId: string, groupId: string, challengeId: string) =>
+    (await readStatistics({ clientId, groupId, challengeId, subgroup: true }))?.data,
 }
 
-const readRow = async (...query: Parameters<typeof rankingsApi.getLeaderBoardByGroupId>) =>
-  (await rankingsApi.getLeaderBoardByGroupId(...query)).request
+/** For callers to which a read that gave nothing is a failure. */
+export const required = <Result>(result: Result | undefined): Result => {
+  if (result === undefined) throw new Error('The ranking could not be read')
+  return result
+}
+
+type RowQuery = Parameters<typeof rankingsApi.getLeaderBoardByGroupId>[0]
+
+const readRow = async (query: RowQuery) =>
+  (await rankingsApi.getLeaderBoardByGroupId(query)).request
+
+/** Rejects when the service answers without a row. */
+const readStatistics = async (query: RowQuery) => {
+  const answer = await orNothing(() => readRow(query))
+  if (answer !== undefined && !answer?.data) throw new Error('Statistics not found')
+  return answer
+}
+
+const getScope = (
+  rankingType: string,
+  { teamId, subTeam, hasTeamUserGroupRanking }: Partial<LeaderboardRequest>,
+) => {
+  if (rankingType === 'groups') return { parent: teamId, subgroup: true }
+  if (rankingType !== 'users') return {}
+  return subTeam || hasTeamUserGroupRanking ? { group: teamId } : { topParent: teamId }
+}
 
 /** January is 0. */
 const currentMonth = () => {

@@ -1,0 +1,92 @@
+import { useContext, useEffect } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import type { AppThunk, QelStore, RootState } from '../getQelStore'
+import { compose } from '../shared/compose'
+import { createInjector } from '../shared/createInjector'
+import { getStreamAppToken } from '../users/account'
+import * as users from '../users/selectors'
+import { getMore, getUserRootGroupStatistics, selectLeaderboard } from './leaderboards'
+import { getGroups } from './lookups'
+import { selectOwnPosition, selectPosition } from './positions'
+import { getUserRootGroup } from './rootGroup'
+import * as selectors from './selectors'
+import { TeamContext, withTeamContext } from './teamContext'
+
+/** Loads the member's company when the screen mounts, and again for another group. */
+export const injectGroup = createInjector({
+  state: (state: RootState) => ({
+    leaderboard: selectors.getLeaderboards(state),
+    userFeatures: users.getFeatures(state),
+    loading: selectors.loading(state),
+    rootGroup: selectors.getUserRootGroup(state),
+    rootGroupStatistics: selectors.getUserRootGroupStatistics(state),
+    selected: selectors.selected(state),
+    user: users.getConnectedUser(state),
+    streamAppToken: users.getStreamAppToken(state),
+  }),
+  actions: {
+    getMore,
+    getUserRootGroup,
+    getUserRootGroupStatistics,
+    selectLeaderboard,
+    getGroups,
+    getStreamAppToken,
+  },
+  useEffects: () => {
+    const { dispatch } = useStore() as QelStore
+    const groupId = useSelector(getOwnGroupId)
+    // The slice is emptied a moment after the new group shows, and with it what was loaded at once.
+    const changes = useSelector(({ groups }: RootState) => groups.changes)
+    useEffect(() => {
+      dispatch(loadCompany())
+      dispatch(loadFeedToken())
+    }, [dispatch, groupId, changes])
+  },
+})
+
+/** Loads the place of the member's team, unless that of this very team is held. */
+export const injectGroupPosition = compose(
+  withTeamContext,
+  createInjector({
+    state: (state: RootState) => ({
+      positionByGroups: selectors.positionByGroups(state),
+      positionByUsers: selectors.positionByUsers(state),
+      teamInit: selectors.getTeamInit(state),
+      user: users.getConnectedUser(state),
+      userHasGroup: users.userHasGroup(state),
+    }),
+    actions: { selectPosition },
+    useEffects: () => {
+      const { dispatch, getState } = useStore() as QelStore
+      const groupId = useSelector(getOwnGroupId)
+      const hasSingleLevelGroups = useContext(TeamContext)?.ranking?.hasSingleLevelGroups
+      useEffect(() => {
+        const state = getState()
+        const isHeld =
+          selectors.getTeamInit(state) && selectors.getPositionTeamId(state) === groupId
+        if (!isHeld) dispatch(selectOwnPosition(hasSingleLevelGroups))
+      }, [dispatch, getState, groupId, hasSingleLevelGroups])
+    },
+  }),
+)
+
+const getOwnGroupId = (state: RootState) => users.getUserSubTeam(state)?._id
+
+export const loadCompany = (): AppThunk<void> => (dispatch, getState) => {
+  const group = users.getUserSubTeam(getState())
+  if (!group) return
+  const companyId = group.parent || group._id
+  dispatch(getUserRootGroup(group))
+  dispatch(getUserRootGroupStatistics(companyId))
+  if (group.code) dispatch(getGroups({ code: group.code }))
+  dispatch(
+    selectLeaderboard({ groupId: companyId, leaderboard: group.parent ? 'groups' : 'users' }),
+  )
+}
+
+const loadFeedToken = (): AppThunk<void> => (dispatch, getState) => {
+  const state = getState()
+  const { _id: userId } = users.getConnectedUser(state)
+  const isWanted = users.getFeatures(state).teamInteraction?.isEnabled
+  if (userId && isWanted && !users.getStreamAppToken(state)) dispatch(getStreamAppToken({ userId }))
+}

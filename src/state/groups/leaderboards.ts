@@ -1,0 +1,102 @@
+import type { AppThunk, RootState } from '../getQelStore'
+import { isGroupKind, RankingStatisticsService, required } from '../ranking/service'
+import { requestThunk } from '../shared/requestThunk'
+import { followMember } from '../users/membership'
+import { getUserSubTeam } from '../users/selectors'
+import * as types from './actionTypes'
+import type { GroupsAction } from './reducer'
+import * as selectors from './selectors'
+
+/** Loads the month of the member's company. */
+export const getUserRootGroupStatistics = (groupId: string) =>
+  requestThunk({
+    key: 'rootGroupStatistics',
+    request: { type: types.GET_USER_ROOT_GROUP_STATISTICS_REQUEST },
+    call: getState =>
+      RankingStatisticsService.getUserRootGroupStatistics(
+        groupId,
+        followMember(getState).ids.clientId,
+      ).then(required),
+    success: statistics => ({ type: types.GET_USER_ROOT_GROUP_STATISTICS_SUCCESS, statistics }),
+    error: error => ({ type: types.GET_USER_ROOT_GROUP_STATISTICS_ERROR, error }),
+  })
+
+type ListArguments = [
+  teamId: string | undefined,
+  rankingType: string,
+  subTeam?: boolean,
+  hasTeamUserGroupRanking?: boolean,
+]
+
+/** Loads the page at which the list's pager stands; of a team's list, the next page. */
+export const getLeaderboard =
+  (
+    ...[teamId, rankingType, subTeam, hasTeamUserGroupRanking]: ListArguments
+  ): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { kind, pager: held } = findList(getState(), teamId, rankingType, subTeam)
+    const pager = kind === 'TEAMS' ? { ...held, page: (held?.page ?? 0) + 1 } : held
+    const base = `GET_LEADERBOARD_BY_${kind}`
+    await dispatch(
+      requestThunk({
+        // A selection empties the groups' and the users' list: it overtakes the pages of both.
+        key: kind === 'TEAMS' ? `leaderboard of ${teamId}` : 'leaderboard',
+        request: { type: `${base}_REQUEST` },
+        call: () =>
+          RankingStatisticsService.getLeaderboard({
+            clientId: followMember(getState).ids.clientId,
+            current: pager?.page,
+            rankingType,
+            teamId,
+            subTeam,
+            hasTeamUserGroupRanking,
+          }).then(required),
+        success: leaderboard => ({ type: `${base}_SUCCESS`, leaderboard, teamId, pager }),
+        error: error => ({ type: `${base}_ERROR`, error }),
+      }),
+    )
+  }
+
+/** Asks for a further page while every page so far has come back full. */
+export const getMore =
+  (...list: ListArguments): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const [teamId, rankingType, subTeam] = list
+    const { kind, rows, pager } = findList(getState(), teamId, rankingType, subTeam)
+    if (selectors.loading(getState()) || !rows || !pager) return
+    if (rows.length < pager.page * pager.perPage) return
+    dispatch({ type: `GET_MORE_${kind}_TO_SHOW` })
+    await dispatch(getLeaderboard(...list))
+  }
+
+export const selectLeaderboard =
+  ({
+    groupId,
+    leaderboard = 'groups',
+    subTeam = false,
+    hasTeamUserGroupRanking = false,
+  }: {
+    groupId?: string
+    leaderboard?: string
+    subTeam?: boolean
+    hasTeamUserGroupRanking?: boolean
+  } = {}): AppThunk<Promise<void>> =>
+  (dispatch, getState) => {
+    if (!subTeam) dispatch({ type: types.SELECT_LEADERBOARD, leaderboard } satisfies GroupsAction)
+    const isOfOwnTeam = leaderboard === 'users' && hasTeamUserGroupRanking
+    const teamId = isOfOwnTeam ? getUserSubTeam(getState())?._id : groupId
+    return dispatch(getLeaderboard(teamId, leaderboard, subTeam, hasTeamUserGroupRanking))
+  }
+
+const findList = (state: RootState, teamId = '', rankingType: string, subTeam?: boolean) => {
+  if (isGroupKind(rankingType)) {
+    const rows = selectors.leaderboardByGroups(state)
+    return { kind: 'GROUPS', rows, pager: selectors.pagerByGroups(state) }
+  }
+  if (subTeam) {
+    const entry = selectors.leaderboardsById(teamId)(state)
+    return { kind: 'TEAMS', rows: entry?.leaderboard, pager: entry?.pager }
+  }
+  const rows = selectors.leaderboardByUsers(state)
+  return { kind: 'USERS', rows, pager: selectors.pagerByUsers(state) }
+}

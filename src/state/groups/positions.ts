@@ -1,0 +1,67 @@
+import type { User } from '@/engine/utils/records'
+import type { AppThunk } from '../getQelStore'
+import { isGroupKind, RankingStatisticsService, required } from '../ranking/service'
+import { requestThunk } from '../shared/requestThunk'
+import { followMember } from '../users/membership'
+import { getConnectedUser, getUserSubTeam } from '../users/selectors'
+import * as types from './actionTypes'
+import type { GroupsAction } from './reducer'
+
+/** Loads the place of a team, or of a member, within the company `groupId`. */
+export const getPosition = (
+  groupId: string | undefined,
+  rankingType: string,
+  teamId?: string,
+  user?: Partial<User>,
+) => {
+  const base = isGroupKind(rankingType) ? types.GET_POSITION_BY_GROUPS : types.GET_POSITION_BY_USERS
+  return requestThunk({
+    key: 'position',
+    request: { type: `${base}_REQUEST` },
+    call: getState =>
+      RankingStatisticsService.getPosition({
+        clientId: followMember(getState).ids.clientId,
+        groupId,
+        rankingType,
+        teamId,
+        user,
+        subgroup: rankingType === 'groups' && Boolean(groupId),
+      }).then(required),
+    success: position => ({ type: `${base}_SUCCESS`, position }),
+    error: error => ({ type: `${base}_ERROR`, error }),
+  })
+}
+
+/** Empties both positions, and loads one. */
+export const selectPosition =
+  ({
+    groupId,
+    leaderboard = 'groups',
+    teamId,
+    user,
+  }: {
+    groupId?: string
+    leaderboard?: string
+    teamId?: string
+    user?: Partial<User>
+  } = {}): AppThunk<Promise<unknown>> =>
+  dispatch => {
+    dispatch({ type: types.SELECT_POSITION, leaderboard, teamId } satisfies GroupsAction)
+    return dispatch(getPosition(groupId, leaderboard, teamId, user))
+  }
+
+/** The place of the member's team; the member's own where there are no other teams to beat. */
+export const selectOwnPosition =
+  (hasSingleLevelGroups = false): AppThunk<void> =>
+  (dispatch, getState) => {
+    const group = getUserSubTeam(getState())
+    if (!group) return
+    dispatch(
+      selectPosition({
+        groupId: group.parent || (hasSingleLevelGroups ? undefined : group._id),
+        leaderboard: group.parent || hasSingleLevelGroups ? 'groups' : 'users',
+        teamId: group._id,
+        user: getConnectedUser(getState()),
+      }),
+    )
+  }

@@ -1,0 +1,44 @@
+/** Reads of any leaderboard, for screens that keep the rows themselves. Nothing after a failure. */
+import { rankingsApi } from '@/engine/api'
+import { required } from './service'
+
+type ListQuery = Parameters<typeof rankingsApi.getLeaderBoard>[0]
+type UserQuery = Parameters<typeof rankingsApi.getLeaderBoardByUserId>[0]
+type GroupQuery = Parameters<typeof rankingsApi.getLeaderBoardByGroupId>[0]
+
+export const getLeaderBoard = (params: ListQuery) => () =>
+  readData(rankingsApi.getLeaderBoard({ ...params }))
+
+export const getLeaderBoardByUserId = (params: UserQuery) => () =>
+  readData(rankingsApi.getLeaderBoardByUserId({ ...params }))
+
+export const getLeaderBoardByGroupId = (params: GroupQuery) => () =>
+  readData(rankingsApi.getLeaderBoardByGroupId({ ...params }))
+
+export interface CategoryRankingRequest {
+  params: ListQuery & { userAgeCategory?: string }
+  /** The name under which the client files its age categories. */
+  categoriesName: string
+  userId: string
+}
+
+/** A finisher's place within the age category, and the size of that. Rejects when a read fails. */
+export const getUserCategoryRankingData = async ({
+  params,
+  categoriesName,
+  userId,
+}: CategoryRankingRequest) => {
+  const query = { ...params, categoryParams: { [categoriesName]: params.userAgeCategory } }
+  const list = required(await getLeaderBoard(query)())
+  const row = required(await getLeaderBoardByUserId({ ...query, userId })())
+  return { count: list.meta?.count, rankDesc: row.duration?.rankDesc }
+}
+
+const readData = async <Data>(call: Promise<{ request: Promise<{ data: Data }> }>) => {
+  try {
+    return (await (await call).request).data
+  } catch (error) {
+    console.warn('e', error)
+    return undefined
+  }
+}

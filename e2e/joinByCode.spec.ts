@@ -120,18 +120,26 @@ test('a company without groups is joined itself, also when the answer is lost', 
   expect(await groupsOnServer(services, members.new!)).toEqual(['Solo Works'])
 })
 
-test('where the client wants a group, the join opens the tabs', async ({
-  page,
-  services,
-  start,
-}) => {
-  const features = { context: { groupRestriction: true } }
-  await services.send('PATCH', `/dev/records/clients/${idOf('c', 1)}`, { features })
-  await start({ edition, member: 'plain' })
-  await enterCode(page, 'SOLO')
-  await button(page, 'YES').click()
-  await expect(home(page)).toBeVisible()
-})
+for (const code of ['SOLO', 'DEMO']) {
+  test(`where the client wants a group, joining by ${code} opens the tabs`, async ({
+    page,
+    services,
+    start,
+  }) => {
+    const features = { context: { groupRestriction: true } }
+    await services.send('PATCH', `/dev/records/clients/${idOf('c', 1)}`, { features })
+    // Without a team and a company, two screens give way in turn.
+    await start({ edition, member: 'plain', path: 'onBoardingStack/joinSelectConfirmScreen' })
+    await enterCode(page, code)
+    await button(page, 'YES').click()
+    if (code === 'DEMO') {
+      await pick(page, { Team: 'Hill Walkers' })
+      await button(page, 'CONTINUE').click()
+      await button(page, 'CONFIRM').click()
+    }
+    await expect(home(page)).toBeVisible()
+  })
+}
 
 test('a member whose tabs are open goes from the code to the group form', async ({
   page,

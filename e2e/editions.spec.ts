@@ -61,7 +61,7 @@ const setMetadata = (page: Page, metadata: object) =>
   )
 
 test('a new member passes the onboarding before the tabs open', async ({ page, start }) => {
-  await start({ edition: 'marvo', member: 'new' })
+  await start({ edition: 'brask', member: 'new' })
   await expect.poll(() => memberOf(page)).toBe('Cleo Park')
   await expect(tabs(page)).toHaveCount(0)
   await setMetadata(page, { onboardedAtApp: '2024-03-01T08:00:00Z' })

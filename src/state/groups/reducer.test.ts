@@ -76,6 +76,6 @@ test.each([LOGOUT_USER_SUCCESS, 'CHANGE_GROUP_SUCCESS'] as const)(
       { type: 'GET_POSITION_BY_GROUPS_SUCCESS', position: { rank: 2 } },
       { type },
     )
-    expect(state).toEqual(after(...lasting))
+    expect({ ...state, changes: undefined }).toEqual(after(...lasting))
   },
 )

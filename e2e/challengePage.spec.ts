@@ -159,12 +159,12 @@ test.describe('west of Greenwich', () => {
     await button(page, 'Enter the race').click()
     await page.getByRole('combobox', { name: 'Gender' }).selectOption({ label: 'Woman' })
     await page.getByRole('combobox', { name: 'Country' }).selectOption({ label: '🇫🇷 France' })
-    for (const [name, typed] of Object.entries({ Day: '31', Month: '2', Year: '1990' })) {
+    for (const [name, typed] of Object.entries({ DD: '31', MM: '2', YYYY: '1990' })) {
       await page.getByRole('textbox', { name }).fill(typed)
     }
     await button(page, 'Confirm').click()
     await expect(text(page, 'Your details could not be saved')).toBeVisible()
-    await page.getByRole('textbox', { name: 'Day' }).fill('1')
+    await page.getByRole('textbox', { name: 'DD' }).fill('1')
     await button(page, 'Confirm').click()
     await expect(button(page, 'You are registered')).toBeVisible()
 

@@ -1,4 +1,4 @@
-import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useLayoutEffect, useRef, useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import { challengeSelectors, resetsActions } from '@/engine/store'
@@ -17,7 +17,6 @@ interface Options {
  */
 export const useOwnChallenge = (id: string | undefined, { keepsFresh = false }: Options = {}) => {
   const store = useStore() as QelStore
-  const navigation = useNavigation()
   const isInView = useIsFocused()
   const challenge = useSelector((state: RootState) => getOwnChallenge(state, id))
   const status = useSelector((state: RootState) => getStatus(state, id))
@@ -35,18 +34,16 @@ export const useOwnChallenge = (id: string | undefined, { keepsFresh = false }: 
   }, [id, question, store])
 
   useLayoutEffect(() => {
-    // The navigation knows sooner than this drawing that the screen is on its way out.
-    const isShown = isInView && navigation.isFocused()
     const hasComeIntoView = idInView.current !== id
-    idInView.current = isShown ? id : undefined
-    if (!isShown) return
+    idInView.current = isInView ? id : undefined
+    if (!isInView) return
 
     const now = getStatus(store.getState(), id)
     const isOutdated = keepsFresh && lastQuestion.current !== question
     if (isOutdated || now === 'missing' || (now === 'failed' && hasComeIntoView)) load()
     // What is drawn after this has its effects after the load, which would drop their requests.
     setOpenedId(id)
-  }, [id, isInView, keepsFresh, load, navigation, question, status, store])
+  }, [id, isInView, keepsFresh, load, question, status, store])
 
   const refresh = useCallback(() => {
     if (!id) return

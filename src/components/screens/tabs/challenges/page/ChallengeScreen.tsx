@@ -6,6 +6,7 @@ import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { PullToRefresh } from '@/shell/kit/PullToRefresh/PullToRefresh'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
 import { ScreenScrollViewContainer } from '@/shell/ui'
+import { injectUser } from '@/state'
 import { useGetChallengeMixpanelProps, useOwnChallenge } from '@/state/challenge'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { CheckoutModal } from '../checkout/CheckoutModal'
@@ -17,16 +18,20 @@ import { ChallengeTopBar } from './ChallengeTopBar'
 type Props = ScreenProps<typeof ScreenNames.CHALLENGE_DETAILS>
 
 /** A link to another challenge changes the id of the page on top, which then starts anew. */
-export const Screen = memo(function Screen({ route }: Props) {
+const Screen = ({ route }: Props) => {
   const params = readParams(route, {
     id: 'text',
     backAction: 'function',
     challengePreview: 'record',
   })
   return <Page key={params.id} {...params} />
-})
+}
 
-const Page = ({ id, backAction, challengePreview }: NonNullable<Props['route']['params']>) => {
+const Page = memo(function Page({
+  id,
+  backAction,
+  challengePreview,
+}: NonNullable<Props['route']['params']>) {
   const { challenge, hasFailed, refresh, retry } = useOwnChallenge(id, { keepsFresh: true })
   const [isCheckoutVisible, setIsCheckoutVisible] = useState(false)
   const isViewTracked = useRef(false)
@@ -76,7 +81,7 @@ const Page = ({ id, backAction, challengePreview }: NonNullable<Props['route']['
       ) : null}
     </View>
   )
-}
+})
 
 /** Mounted only beside the record: the properties would else fetch it a second time. */
 const PageView = ({
@@ -95,6 +100,7 @@ const PageView = ({
   return null
 }
 
-const styles = StyleSheet.create({ page: { flex: 1 }, waiting: { marginTop: 32 } })
+const styles = StyleSheet.create({ page: { flex: 1 }, waiting: { paddingTop: 16 } })
 
-export const ChallengeScreen = defineScreen(ScreenNames.CHALLENGE_DETAILS, Screen)
+// The wrapper settles the language of a member whose first screen this is.
+export const ChallengeScreen = defineScreen(ScreenNames.CHALLENGE_DETAILS, injectUser(Screen))

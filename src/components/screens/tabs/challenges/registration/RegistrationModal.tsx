@@ -1,4 +1,4 @@
-import { useEffect, useState } from 'react'
+import { useEffect, useRef, useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { useSelector } from 'react-redux'
 import { VekButton } from '@/design-system/vek-ui'
@@ -53,6 +53,11 @@ export const RegistrationModal = ({
   const [code, setCode] = useState('')
   const { form, isSaving, save, setHasError } = usePreRegistration()
   const openCheckoutSoon = useCheckoutHandOver(setIsPaidModalVisible)
+  const content = useRef<ScrollView>(null)
+  // On a small screen the message lies below the fields.
+  const showMessage = () => {
+    if (error || form.hasError) content.current?.scrollToEnd()
+  }
 
   const { display, isCodeRestricted } = challenge
   const isRace = challengeUtils.isRaceChallenge(challenge)
@@ -78,7 +83,13 @@ export const RegistrationModal = ({
           <ChallengeBadgeImage badgeUri={display.badge} height={120} width={120} />
         </BadgeContainer>
       ) : null}
-      <ScrollView bounces={false} keyboardShouldPersistTaps="handled" style={{ maxHeight }}>
+      <ScrollView
+        ref={content}
+        onContentSizeChange={showMessage}
+        bounces={false}
+        keyboardShouldPersistTaps="handled"
+        style={{ maxHeight }}
+      >
         <InfoContainer>
           {hasForm ? (
             <PreRegistrationForm {...form} />

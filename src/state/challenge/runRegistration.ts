@@ -54,14 +54,14 @@ export const runRegistration = async (
 
 const answerTo = (store: QelStore, challengeId: string) => {
   const own = getRegistration(store.getState())
-  const names = [challengeId, getRequestedId(store.getState()) ?? challengeId]
+  const names = [challengeId, getRequestedId(store.getState()) || challengeId]
   return until(store, state => {
     const registration = getRegistration(state)
     if (registration === own) return undefined
     if (registration?.success) return 'succeeded'
     if (registration?.error) return { error: registration.error }
     // A refresh of the same challenge clears the flags too, but the request goes on.
-    const goesOn = !registration?.isLoading && names.includes(getRequestedId(state) ?? '')
+    const goesOn = !registration?.isLoading && names.includes(getRequestedId(state))
     return goesOn ? undefined : 'dropped'
   })
 }
@@ -71,10 +71,10 @@ const mayHaveGoneThrough = (outcome: Outcome) =>
   typeof outcome === 'object' && (outcome.error === true || outcome.error === 'already-registered')
 
 const lookUp = (store: QelStore, challengeId: string, failure: Outcome) => {
-  const names = [challengeId, getRequestedId(store.getState()) ?? challengeId]
+  const names = [challengeId, getRequestedId(store.getState()) || challengeId]
   store.dispatch(loadChallengeAndParticipation(challengeId))
   return until(store, state => {
-    if (getRegistration(state)?.isLoading || !names.includes(getRequestedId(state) ?? '')) {
+    if (getRegistration(state)?.isLoading || !names.includes(getRequestedId(state))) {
       return 'dropped'
     }
     if (challengeSelectors.getChallengeDetailsLoadingSelector(state) !== false) return undefined

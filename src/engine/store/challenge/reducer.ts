@@ -32,9 +32,9 @@ const stats = createReducer<RequestState<ChallengeStats>>(
   { resetBy: [challengeActions.resetChallenge, otherChallengeOpened, SharedActionTypes.SIGN_OUT] },
 )
 
-/** The id or slug that was asked for last. It tells whose answer is awaited, or has failed. */
-const requestedId = createReducer<string | null>(
-  null,
+/** The id or slug that was asked for last, if any. It tells whose answer is awaited, or has failed. */
+const requestedId = createReducer<string>(
+  '',
   on => [on(challengeActions.loadChallenge, (id, request) => request?.challengeId || id)],
   { resetBy: [SharedActionTypes.SIGN_OUT] },
 )

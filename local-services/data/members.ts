@@ -14,6 +14,7 @@ export const situations: Record<string, string> = {
   plain: 'a bare profile, without company, birthday or city',
   private: 'a private profile, in French and in miles',
   lite: 'his company has rankings in place of the team hub',
+  keen: 'takes part in more challenges than one page holds',
 }
 
 /** The members that people and tests sign in as; each stands for one situation. */
@@ -146,6 +147,7 @@ const crowd = (sample: Sample): Member[] =>
     const birthYear = 1956 + ((number * 17) % 48)
     return {
       ...person(number, firstName, lastName, gender),
+      ...(firstName === 'Ivo' && { key: 'keen' }),
       picture:
         number % 5 === 0 ? undefined : sample.picture(`avatars/${firstName.toLowerCase()}.png`),
       birthday: new Date(Date.UTC(birthYear, number % 12, 1 + (number % 27))).toISOString(),

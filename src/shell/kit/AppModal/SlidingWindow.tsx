@@ -1,6 +1,5 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Dimensions, Keyboard, Modal, StyleSheet, View } from 'react-native'
-import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-gesture-handler'
 import Animated, {
   cancelAnimation,
   useAnimatedStyle,
@@ -11,6 +10,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
+import { SwipeRoot, SwipeView } from '@/device/swipe'
 import { useLeaving, useTurn, WindowQueue } from '@/device/windows'
 import { KeyboardRoom, noFocusRing } from '@/shell/ui'
 import { springConfig } from '@/utils/springConfig'
@@ -63,20 +63,17 @@ export const SlidingWindow = ({
   const from = position.animationIn === 'slideInUp' ? 1 : -1
   const to = position.animationOut === 'slideOutDown' ? 1 : -1
 
-  const swipe = Gesture.Pan()
-    .enabled(closable)
-    // Lists inside start to scroll earlier than this, and then keep the finger.
-    .activeOffsetY(position.swipeDirection === 'down' ? 20 : -20)
-    .failOffsetX([-20, 20])
-    .onUpdate(({ translationY }) => {
-      swiped.value = Math.max(0, translationY * to) * to
-    })
-    .onEnd(({ translationY, velocityY }) => {
-      const isCompleted = translationY * to > 100 || velocityY * to > 800
-      if (isCompleted) scheduleOnRN(onClose)
-      // Comes back unless the owner closes it.
-      swiped.value = withDelay(isCompleted ? 150 : 0, withSpring(0, spring))
-    })
+  const followSwipe = (distance: number) => {
+    'worklet'
+    swiped.value = Math.max(0, distance * to) * to
+  }
+  const endSwipe = (distance: number, speed: number) => {
+    'worklet'
+    const isCompleted = distance * to > 100 || speed * to > 800
+    if (isCompleted) scheduleOnRN(onClose)
+    // Comes back unless the owner closes it.
+    swiped.value = withDelay(isCompleted ? 150 : 0, withSpring(0, spring))
+  }
 
   const dim = useAnimatedStyle(() => ({ opacity: shown.value }))
   const movement = useAnimatedStyle(() => ({
@@ -95,7 +92,7 @@ export const SlidingWindow = ({
       transparent
       visible={isDrawn}
     >
-      <GestureHandlerRootView style={styles.window}>
+      <SwipeRoot style={styles.window}>
         {/* Android's gesture view itself cannot let touches through. */}
         <View collapsable={false} style={[styles.window, !isVisible && styles.leaving]}>
           {/* Not a button: it takes neither the focus nor the place of one for screen readers. */}
@@ -109,17 +106,21 @@ export const SlidingWindow = ({
             enabled={avoidKeyboard}
             style={[styles.window, styles.letsThrough, { justifyContent: position.justifyContent }]}
           >
-            <GestureDetector gesture={swipe}>
-              <Animated.View style={[styles.content, movement]}>
-                {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
-                <View style={styles.focused} tabIndex={-1} testID="modal-content">
-                  <WindowQueue.Provider value={innerQueue}>{children}</WindowQueue.Provider>
-                </View>
-              </Animated.View>
-            </GestureDetector>
+            <SwipeView
+              direction={position.swipeDirection}
+              enabled={closable}
+              onEnd={endSwipe}
+              onMove={followSwipe}
+              style={[styles.content, movement]}
+            >
+              {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
+              <View style={styles.focused} tabIndex={-1} testID="modal-content">
+                <WindowQueue.Provider value={innerQueue}>{children}</WindowQueue.Provider>
+              </View>
+            </SwipeView>
           </KeyboardRoom>
         </View>
-      </GestureHandlerRootView>
+      </SwipeRoot>
     </Modal>
   )
 }

@@ -34,8 +34,10 @@ export const createReducer = <State>(
     cases.set(typeof reset === 'string' ? reset : getType(reset), () => initialState)
   }
 
-  return (state: State = initialState, action: UnknownAction): State =>
-    cases.get(action.type)?.(state, action) ?? state
+  return (state: State = initialState, action: UnknownAction): State => {
+    const apply = cases.get(action.type)
+    return apply ? apply(state, action) : state
+  }
 }
 
 /** The record with these fields laid over it; the same record when that changes nothing. */

@@ -4,7 +4,7 @@ import type {
   ActivityGradients,
   ActivityRecord,
   ManualActivityPermissions,
-  PagedList,
+  PageMeta,
   PushedActivity,
 } from '@/engine/utils/records'
 
@@ -14,7 +14,7 @@ import { fillPath } from './route'
 type Sent = { activity: PushedActivity }
 
 export class ActivitiesApi extends BaseApi {
-  getActivities = this.endpoint<PagedList<ActivityRecord>>()(
+  getActivities = this.endpoint<{ data: ActivityRecord[]; metadata?: PageMeta }>()(
     'GET users/{userId}/activities{?clientId,skip,limit,startAt,endAt,search}',
     { list: 'data' },
   )

@@ -1,4 +1,4 @@
-import type { Coupon, Order, OrderRequest, PagedList, Product } from '@/engine/utils/records'
+import type { Coupon, Order, OrderRequest, PagedList, Product, User } from '@/engine/utils/records'
 
 import { BaseApi } from './request'
 
@@ -15,7 +15,9 @@ export class PaymentsApi extends BaseApi {
   deleteProduct = this.endpoint()('DELETE /product/{productId}')
   createCoupon = this.endpoint<Coupon, Sent>()('POST /coupon', { body: 'payload' })
   updateCoupon = this.endpoint<Coupon, Sent>()('PUT /coupon/{couponId}', { body: 'payload' })
-  getCouponUsers = this.endpoint()('GET /coupon/{couponId}/users{?clientId,limit,next}')
+  getCouponUsers = this.endpoint<PagedList<User>>()(
+    'GET /coupon/{couponId}/users{?clientId,limit,next}',
+  )
   getCoupons = this.endpoint<PagedList<Coupon>>()(
     'GET /coupons{?clientId,limit,skip,identifier,sort,isAvailable}',
     { list: 'data' },

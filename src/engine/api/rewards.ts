@@ -1,4 +1,4 @@
-import type { RedeemedReward, Reward, UserReward } from '@/engine/utils/records'
+import type { PagedList, RedeemedReward, Reward, User, UserReward } from '@/engine/utils/records'
 
 import { BaseApi, multipart, type ServiceOptions } from './request'
 import { fillPath } from './route'
@@ -29,7 +29,7 @@ export class RewardsApi extends BaseApi {
     )
     return [await request].flat()[0]
   }
-  getRewardRedeemedUsers = this.endpoint()(
+  getRewardRedeemedUsers = this.endpoint<PagedList<User>>()(
     'GET /v3/rewards/{rewardId}/redeemed-users{?search,limit,skip}',
   )
   getRewardsByQuery = async (query: SearchQuery) => {
@@ -42,7 +42,7 @@ export class RewardsApi extends BaseApi {
     { once: true },
   )
   extractReward = this.endpoint()('GET /extract/reward/{rewardId}')
-  createReward = this.endpoint<unknown, Sent>()('POST /rewards/[?clientId={clientId}]', {
+  createReward = this.endpoint<Reward, Sent>()('POST /rewards/[?clientId={clientId}]', {
     ...multipart,
     body: 'data',
   })

@@ -1,7 +1,9 @@
+import type { PagedList } from '@/engine/utils/records'
+
 import { BaseApi } from './request'
 
 export class SegmentsApi extends BaseApi {
-  getSegments = this.endpoint()('GET /segments{?clientId,limit,skip}')
+  getSegments = this.endpoint<PagedList<object>>()('GET /segments{?clientId,limit,skip}')
   createSegment = this.endpoint<unknown, { payload: object }>()('POST /segments{?clientId}', {
     body: 'payload',
   })

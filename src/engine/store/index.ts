@@ -18,6 +18,11 @@ export { checkoutActions } from './checkout/actions'
 export { checkoutSelectors } from './checkout/selectors'
 export { checkoutConstants } from './checkout/constants'
 
+export { couponsReducer } from './coupons/reducer'
+export { couponsSagas } from './coupons/sagas'
+export { couponsActions } from './coupons/actions'
+export { couponsSelectors } from './coupons/selectors'
+
 export { badgesReducer } from './badges/reducer'
 export { badgesSagas } from './badges/sagas'
 export { badgesActions } from './badges/actions'
@@ -50,11 +55,44 @@ export { instantWinSelectors } from './instantWin/selectors'
 
 export { userReducer } from './user/reducer'
 
+export { userAppsSagas } from './user/apps/sagas'
+export { userAppsActions } from './user/apps/actions'
+export { userAppsSelectors } from './user/apps/selectors'
+
+export { userActivitiesSagas } from './user/activities/sagas'
+export { userActivitiesActions } from './user/activities/actions'
+export { userActivitiesSelectors } from './user/activities/selectors'
+
 export { userChallengesSagas } from './user/challenges/sagas'
 export { userChallengesActions } from './user/challenges/actions'
 export { userChallengesSelectors } from './user/challenges/selectors'
 
+export { userClientsSagas } from './user/clients/sagas'
+export { userClientsActions } from './user/clients/actions'
+export { userClientsSelectors } from './user/clients/selectors'
+
+export { userFeedSagas } from './user/feed/sagas'
+export { userFeedActions } from './user/feed/actions'
+export { userFeedSelectors } from './user/feed/selectors'
+
+export { userInfoSagas } from './user/info/sagas'
+export { userInfoActions } from './user/info/actions'
+export { userInfoSelectors } from './user/info/selectors'
+
+export { userCoreSagas } from './user/core/sagas'
+export { userCoreActions } from './user/core/actions'
+export { userCoreSelectors } from './user/core/selectors'
+
+export { userRewardsSagas } from './user/rewards/sagas'
+export { userRewardsActions } from './user/rewards/actions'
+export { userRewardsSelectors } from './user/rewards/selectors'
+
 export { challengesConstants } from './challenges/constants'
+
+export { rewardsReducer } from './rewards/reducer'
+export { rewardsSagas } from './rewards/sagas'
+export { rewardsActions } from './rewards/actions'
+export { rewardsSelectors } from './rewards/selectors'
 
 export { rewardsUtils } from './rewards/utils'
 
@@ -64,6 +102,21 @@ export { leaderboardSelectors } from './leaderboard/selectors'
 
 export { resetsActions } from './resets/actions'
 export { resetsSagas } from './resets/sagas'
+
+export { collectionsReducer } from './collections/reducer'
+export { collectionsSagas } from './collections/sagas'
+export { collectionsActions } from './collections/actions'
+export { collectionsSelectors } from './collections/selectors'
+
+export { blogReducer } from './blog/reducer'
+export { blogSagas } from './blog/sagas'
+export { blogActions } from './blog/actions'
+export { blogSelectors } from './blog/selectors'
+
+export { segmentsReducer } from './segments/reducer'
+export { segmentsSagas } from './segments/sagas'
+export { segmentsActions } from './segments/actions'
+export { segmentsSelectors } from './segments/selectors'
 
 export { clientReducer } from './client/reducer'
 export { clientSagas } from './client/sagas'

@@ -24,6 +24,7 @@ import {
   rankingsSagas,
   resetsSagas,
   userChallengesSagas,
+  userInfoSagas,
 } from '.'
 
 /** Starts all effects, each with its services. They run as long as the store. */
@@ -36,6 +37,7 @@ export function* rootSaga() {
     ...rankingsSagas(rankingsApi),
     ...productsSagas(challengeApi),
     ...userChallengesSagas({ userApi: userCoreApi, groupsApi }),
+    ...userInfoSagas(usersApi),
     ...clientSagas(usersApi),
     ...instantWinSagas({ instantWinApi }),
     ...resetsSagas(),

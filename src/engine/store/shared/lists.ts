@@ -26,3 +26,9 @@ export const appendNew = <Item extends { _id: string }>(
     page?.filter(({ _id }) => !known.has(_id) && known.add(_id)),
   )
 }
+
+/** A page that skipped nothing starts the list anew; any other follows what is held. */
+export const appendOrReplace = <Item>(
+  held: Item[] | null,
+  { data, meta }: { data?: Item[]; meta?: PageMeta },
+): PagedListState<Item> => ({ data: append(meta?.skip ? held : null, data), meta: meta ?? null })

@@ -12,7 +12,7 @@ export const getType = (creator: CreatorOf<unknown>) => (creator as () => { type
 
 /** Updates of a state that keeps the state of one request under each of its keys. */
 export const setLoading = <State extends object>(state: State, key: keyof State): State =>
-  lay(state, key, { isLoading: true })
+  lay(state, key, { isLoading: true, success: null, error: null })
 
 export const setSuccess = <State extends object>(
   state: State,

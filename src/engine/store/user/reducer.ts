@@ -1,8 +1,22 @@
 import { combineReducers } from 'redux'
 
+import { userActivitiesReducer } from './activities/reducer'
+import { userAppsReducer } from './apps/reducer'
 import { userChallengesReducer } from './challenges/reducer'
+import { userClientsReducer } from './clients/reducer'
+import { userCoreReducer } from './core/reducer'
+import { userFeedReducer } from './feed/reducer'
+import { userInfoReducer } from './info/reducer'
+import { userRewardsReducer } from './rewards/reducer'
 
 /** What the store holds about the member, in this order. */
 export const userReducer = combineReducers({
+  activities: userActivitiesReducer,
+  apps: userAppsReducer,
   challenges: userChallengesReducer,
+  clients: userClientsReducer,
+  feed: userFeedReducer,
+  info: userInfoReducer,
+  core: userCoreReducer,
+  rewards: userRewardsReducer,
 })

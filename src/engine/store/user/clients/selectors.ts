@@ -1,0 +1,25 @@
+import { fieldSelectors } from '../../shared/selectors'
+import type { UserClientsState } from './reducer'
+
+interface State {
+  user: { clients: UserClientsState }
+}
+
+export const userClientsSelectors = {
+  ...fieldSelectors((state: State) => state.user.clients, {
+    userClientsSelector: 'userClients',
+    currentUserClientIdSelector: 'currentUserClientId',
+    userClientsErrorSelector: 'error',
+    getCurrentUserClientSelector: 'currentUserClient',
+  }),
+  /** The entry of the list. A membership names its client by id or holds its record. */
+  currentUserClientSelector: ({ user }: State) => {
+    const { currentUserClientId, userClients } = user.clients
+    if (!currentUserClientId) return undefined
+    return userClients?.find(
+      ({ client }) => (typeof client === 'string' ? client : client?._id) === currentUserClientId,
+    )
+  },
+  getCurrentUserClientSettingsSelector: ({ user }: State) =>
+    user.clients.currentUserClient?.settings,
+}

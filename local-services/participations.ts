@@ -33,6 +33,25 @@ export const challengeRecord = (
       (challenge.registration?.group
         ? { groupChallenge: { ...own, isCurrentUserRegistered: true } }
         : { userChallenge: own })),
+    ...(challenge.conditions?.noObjective && {
+      groupChallenge: { ...commonEffort(world, challenge), isCurrentUserRegistered: Boolean(own) },
+    }),
+  }
+}
+
+/** In an open-ended challenge all participants collect together. */
+const commonEffort = (world: World, challenge: StoredChallenge): UserChallenge => {
+  const activities = world.participations
+    .filter(participation => participation.challenge === challenge._id)
+    .flatMap(participation => countedActivities(world, challenge, participation))
+  return {
+    _id: challenge._id,
+    status: isOver(challenge) ? 'FINISH' : 'ON_GOING',
+    progression: 0,
+    calculationState: {
+      isFinished: false,
+      successActivities: activities.length ? [totalsOf(activities)] : [],
+    },
   }
 }
 

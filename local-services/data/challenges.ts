@@ -6,6 +6,9 @@ import { byId, idOf, type Sample, type Text } from './sample'
 /** How many challenges of past seasons there are. Who finished one has its badge. */
 export const PAST_SEASONS = { standard: 38, races: 12 }
 
+/** Number of the first of the plain running ones. */
+export const FIRST_PLAIN = 31
+
 /** Number of the first past challenge and race. */
 export const FIRST_PAST = { standard: 101, race: 201 }
 
@@ -344,6 +347,34 @@ const currentChallenges = (sample: Sample) => {
         },
       },
     ),
+    challenge(28, days(5, 35), running(50_000), {
+      en: ['Fifty along the coast', 'From lighthouse to lighthouse, at your pace.', 'Running'],
+      fr: ['Cinquante le long de la côte', 'De phare en phare, à votre rythme.', 'Course'],
+      isPromoted: true,
+      display: {
+        indexCover: undefined,
+        en: { promoteText: 'The big run of the season' },
+        fr: { promoteText: 'La grande course de la saison' },
+      },
+    }),
+    challenge(
+      29,
+      { end: sample.daysAhead(60, 20) },
+      { unit: 'points', minPoints: 2_000 },
+      {
+        en: [
+          'Whenever you are ready',
+          'Two thousand points, from the day you choose.',
+          'All sports',
+        ],
+        fr: ['Quand vous voulez', 'Deux mille points, dès le jour de votre choix.', 'Tous sports'],
+        isPromoted: true,
+        display: {
+          en: { promoteText: 'No starting gun for this one' },
+          fr: { promoteText: 'Ici, pas de coup de pistolet' },
+        },
+      },
+    ),
   ]
 }
 
@@ -356,7 +387,7 @@ const plainChallenges = (sample: Sample) =>
       end: sample.daysAhead(15 + index, 20),
     }
     return challengeBuilder(sample)(
-      31 + index,
+      FIRST_PLAIN + index,
       timeframe,
       { unit: 'points', minPoints: points },
       {

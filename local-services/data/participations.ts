@@ -1,10 +1,13 @@
 import type { ChallengeTeam, Participation, StoredChallenge, StoredPrize } from '../world'
 import { runners } from './activities'
-import { FIRST_PAST } from './challenges'
+import { FIRST_PAST, FIRST_PLAIN } from './challenges'
 import { idOf } from './sample'
 
 /** Ann takes part in these; how far she is follows from her activities. */
-const annsChallenges = [2, 3, 4, 5, 6, 7, 8, 14, 16, 18, 19]
+const annsChallenges = [2, 3, 4, 5, 6, 7, 8, 14, 16, 18, 19, 22]
+
+/** He takes part in all plain challenges: his running ones have a second page. */
+const IVO = 9
 
 /** Challenges whose participants are chosen, by number; the others are joined by a part of all. */
 const chosen: Record<number, number[]> = {
@@ -55,6 +58,7 @@ const participantsOf = (number: number): number[] => {
   }
   if (number >= FIRST_PAST.standard) return [1, ...runners(9 + (number % 40), 8)]
   const others = chosen[number] ?? runners(9, 57).filter(member => (member + number) % 3 === 0)
+  if (number >= FIRST_PLAIN) return [...new Set([IVO, ...others])]
   return annsChallenges.includes(number) ? [1, ...others] : others
 }
 

@@ -59,11 +59,11 @@ export interface RouteParams {
 
   [ScreenNames.CHALLENGES_LIST]: undefined
 
-  [ScreenNames.CHALLENGES_LIST_REGISTERED_FINISHED]: undefined
+  [ScreenNames.CHALLENGES_LIST_REGISTERED_FINISHED]: { pageViewType?: string }
 
-  [ScreenNames.CHALLENGES_LIST_FINISHED]: undefined
+  [ScreenNames.CHALLENGES_LIST_FINISHED]: { pageViewType?: string }
 
-  [ScreenNames.CHALLENGES_LIST_REGISTERED_ACTIVE]: undefined
+  [ScreenNames.CHALLENGES_LIST_REGISTERED_ACTIVE]: { pageViewType?: string }
 
   [ScreenNames.INSTANT_WIN_WINNERS]: undefined
 

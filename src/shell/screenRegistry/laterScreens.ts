@@ -81,13 +81,17 @@ export const laterScreens = {
 
   InstantWinWinnersScreen: placeholder,
 
-  ChallengesListScreen: placeholder,
+  ChallengesListScreen: () =>
+    require('@/components/screens/tabs/challenges/lists/ChallengesListScreen'),
 
-  ChallengesListRegisteredFinishedScreen: placeholder,
+  ChallengesListRegisteredFinishedScreen: () =>
+    require('@/components/screens/tabs/challenges/lists/furtherLists'),
 
-  ChallengesListFinishedScreen: placeholder,
+  ChallengesListFinishedScreen: () =>
+    require('@/components/screens/tabs/challenges/lists/furtherLists'),
 
-  ChallengesListRegisteredActiveScreen: placeholder,
+  ChallengesListRegisteredActiveScreen: () =>
+    require('@/components/screens/tabs/challenges/lists/furtherLists'),
 
   ChallengeRankingScreen: placeholder,
 

@@ -4,5 +4,6 @@ export {
   type ChallengeProperties,
 } from './useGetChallengeMixpanelProps'
 export type { RegistrationError } from './runRegistration'
+export { useChallengeList, type ChallengeList, type ChallengeListName } from './useChallengeList'
 export { useOwnChallenge } from './useOwnChallenge'
 export { useRegistration, type RegistrationOptions } from './useRegistration'

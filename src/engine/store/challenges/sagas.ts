@@ -74,10 +74,18 @@ export const challengesSagas = (services: Services) =>
   ].map(watch => watch(services))
 
 function watchList<Request>(
-  { load, failure }: { load: CreatorOf<Request>; failure: (error: unknown) => Action },
+  {
+    load,
+    failure,
+    resets,
+  }: {
+    load: CreatorOf<Request>
+    failure: (error: unknown) => Action
+    resets: CreatorOf<unknown>[]
+  },
   worker: Worker<Services, Request>,
 ) {
-  return watchLatest(load, worker, { onFailure: () => failure(true) })
+  return watchLatest(load, worker, { onFailure: () => failure(true), endedBy: resets })
 }
 
 function clientListWorker(list: ChallengeListName, status: string) {

@@ -18,6 +18,14 @@ const metaOf =
   (list: ChallengeListName) =>
   ({ challenges }: State) =>
     challenges?.[list]?.meta
+const isLoadingOf =
+  (list: ChallengeListName) =>
+  ({ challenges }: State) =>
+    challenges?.[list]?.isLoading
+const errorOf =
+  (list: ChallengeListName) =>
+  ({ challenges }: State) =>
+    challenges?.[list]?.error
 
 const activeChallengesDataSelector = dataOf('activeChallenges')
 const currentChallengesDataSelector = dataOf('currentChallenges')
@@ -40,6 +48,8 @@ const isFilled = (list?: unknown[] | null) => Boolean(list?.length)
 export const challengesSelectors = {
   activeChallengesDataSelector,
   activeChallengesMetaSelector: metaOf('activeChallenges'),
+  activeChallengesIsLoadingSelector: isLoadingOf('activeChallenges'),
+  activeChallengesErrorSelector: errorOf('activeChallenges'),
   activeChallengesHighlightSelector: createSelector(
     [activeChallengesDataSelector],
     data => data?.filter(({ display }) => display?.highlight) ?? null,
@@ -47,17 +57,29 @@ export const challengesSelectors = {
   activeChallengesDataWithBeginnerSelector: withBeginner(activeChallengesDataSelector),
   currentChallengesDataSelector,
   currentChallengesMetaSelector: metaOf('currentChallenges'),
+  currentChallengesIsLoadingSelector: isLoadingOf('currentChallenges'),
+  currentChallengesErrorSelector: errorOf('currentChallenges'),
   currentChallengesDataWithBeginnerSelector: withBeginner(currentChallengesDataSelector),
   nextChallengesDataSelector,
   nextChallengesMetaSelector: metaOf('nextChallenges'),
+  nextChallengesIsLoadingSelector: isLoadingOf('nextChallenges'),
+  nextChallengesErrorSelector: errorOf('nextChallenges'),
   finishedChallengesDataSelector: dataOf('finishedChallenges'),
   finishedChallengesMetaSelector: metaOf('finishedChallenges'),
+  finishedChallengesIsLoadingSelector: isLoadingOf('finishedChallenges'),
+  finishedChallengesErrorSelector: errorOf('finishedChallenges'),
   registeredCurrentChallengesDataSelector,
   registeredCurrentChallengesMetaSelector: metaOf('registeredCurrentChallenges'),
+  registeredCurrentChallengesIsLoadingSelector: isLoadingOf('registeredCurrentChallenges'),
+  registeredCurrentChallengesErrorSelector: errorOf('registeredCurrentChallenges'),
   registeredFinishedChallengesDataSelector: dataOf('registeredFinishedChallenges'),
   registeredFinishedChallengesMetaSelector: metaOf('registeredFinishedChallenges'),
+  registeredFinishedChallengesIsLoadingSelector: isLoadingOf('registeredFinishedChallenges'),
+  registeredFinishedChallengesErrorSelector: errorOf('registeredFinishedChallenges'),
   promoteChallengesDataSelector: dataOf('promoteChallenges'),
   promoteChallengesMetaSelector: metaOf('promoteChallenges'),
+  promoteChallengesIsLoadingSelector: isLoadingOf('promoteChallenges'),
+  promoteChallengesErrorSelector: errorOf('promoteChallenges'),
   /** A list that has not been loaded counts as neither empty nor filled. */
   isRegisteredToAllActiveChallengesSelector: (state: State) =>
     isFilled(registeredCurrentChallengesDataSelector(state)) &&

@@ -20,6 +20,8 @@ interface Options {
   onFailure?: (failure: unknown) => Action
   /** The work belongs to the open challenge and ends with it. */
   isOfChallenge?: boolean
+  /** Further actions that end the work. */
+  endedBy?: CreatorOf<unknown>[]
 }
 
 const watchWith =
@@ -55,9 +57,9 @@ export function* held<Value>(selector: (state: never) => Value): Steps<Value> {
  */
 const guarded = <Services, Payload>(
   worker: Worker<Services, Payload>,
-  { onFailure, isOfChallenge }: Options = {},
+  { onFailure, isOfChallenge, endedBy = [] }: Options = {},
 ) => {
-  const endings: string[] = [SharedActionTypes.SIGN_OUT]
+  const endings: string[] = [SharedActionTypes.SIGN_OUT, ...endedBy.map(getType)]
   if (isOfChallenge) endings.push(getType(otherChallengeOpened))
 
   function* run(services: Services, action: ActionWith<Payload>): Steps {

@@ -20,6 +20,8 @@ interface PagedListProps<Row>
   /** What a list says that has loaded and holds nothing. */
   empty?: ReactElement
   refreshButtonPosition?: RefreshControlProps['buttonPosition']
+  /** Leaves out the pull, and the button that stands for it in a browser. */
+  withoutPull?: boolean
   ref?: Ref<FlatList<Row>>
 }
 
@@ -40,6 +42,7 @@ export const PagedList = <Row,>({
   placeholder,
   progressViewOffset,
   refreshButtonPosition,
+  withoutPull,
   ...list
 }: PagedListProps<Row>) => {
   const count = data?.length ?? 0
@@ -68,6 +71,7 @@ export const PagedList = <Row,>({
       data={data}
       ListEmptyComponent={withoutRows}
       ListFooterComponent={underRows || ListFooterComponent}
+      onEndReachedThreshold={list.onEndReachedThreshold ?? listProps.onEndReachedThreshold}
       onScroll={event => {
         listProps.onScroll(event)
         onScroll?.(event)
@@ -77,12 +81,14 @@ export const PagedList = <Row,>({
         onScrollBeginDrag?.(event)
       }}
       refreshControl={
-        <PullToRefresh
-          buttonPosition={refreshButtonPosition}
-          onRefresh={refresh}
-          progressViewOffset={progressViewOffset}
-          refreshing={isPulled}
-        />
+        withoutPull ? undefined : (
+          <PullToRefresh
+            buttonPosition={refreshButtonPosition}
+            onRefresh={refresh}
+            progressViewOffset={progressViewOffset}
+            refreshing={isPulled}
+          />
+        )
       }
     />
   )

@@ -18,7 +18,7 @@ interface StageProps {
 const { Navigator, Screen } = createStackNavigator()
 
 /** These pieces work only on a screen of the navigation. */
-const Stage = ({ name, height = 60, params, screen }: StageProps) => (
+export const Stage = ({ name, height = 60, params, screen }: StageProps) => (
   <Example name={name} width={342} height={height}>
     <NavigationIndependentTree>
       <NavigationContainer documentTitle={{ enabled: false }}>

@@ -1,0 +1,76 @@
+import { useIsFocused } from '@react-navigation/native'
+import { memo, useReducer } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { ChallengeListCard } from '@/design-system/vek-ui'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { useInterval } from '@/shell/ui'
+import { getThemeToken, useTheme } from '@/theme'
+import { useOpenChallenge } from '../useOpenChallenge'
+import { useWording } from './useWording'
+
+const Card = ({ challenge }: { challenge: Challenge }) => {
+  const theme = useTheme()
+  const wording = useWording()
+  const openChallenge = useOpenChallenge()
+  const [, tick] = useReducer((ticks: number) => ticks + 1, 0)
+  useInterval(tick, useIsFocused() ? 1000 : null)
+
+  const { t } = wording
+  const { conditions, customTagColor, display, participants } = challenge
+  const timeframe = challenge.timeframe ?? {}
+  const status = challengeUtils.getChallengeTimeframeStatus(timeframe)
+  const cardColor = (key: string) =>
+    getThemeToken<string | undefined>(theme, `challenges.card.color.${key}`, undefined)
+  const activeColor = cardColor('activeColorOnBlack') ?? theme.colors.primary
+
+  const aim = challengeUtils.isInfinite(challenge)
+    ? { title: t('challengeslist.infos.title.participants'), value: String(participants || '') }
+    : {
+        title: t('ds-challenges.objective.title'),
+        value: challengeUtils.getLiteralObjective({
+          conditions,
+          objective: display?.objective,
+          ...wording,
+        }),
+      }
+  const time = {
+    title: t(
+      status === 'future'
+        ? 'ds-challenges.timeframe.start_in'
+        : 'ds-challenges.timeframe.time_left',
+    ),
+    value:
+      status === 'past'
+        ? t('ds-challenges.timeframe.past')
+        : challengeUtils.getChallengeTimeframeLiteral({ ...timeframe, t }),
+    valueColor: status === 'current' ? activeColor : theme.colors.constGrey60,
+  }
+  return (
+    <View style={styles.room}>
+      <ChallengeListCard
+        backgroundColor={cardColor('backgroundColor')}
+        backgroundUri={display?.indexCover || display?.cover}
+        infos={[{ ...aim, valueColor: activeColor }, time]}
+        isSpringImmediate
+        logoUri={display?.badge}
+        onPress={() => openChallenge(challenge)}
+        subtitle={display?.excerpt}
+        tag={{
+          text: display?.type,
+          bgColor: customTagColor || theme.colors.grey80,
+          padding: '4px 10px',
+          borderRadius: 8,
+        }}
+        title={display?.title ?? ''}
+      />
+    </View>
+  )
+}
+
+/** The card of an open or finished challenge. It counts down while its screen is in view. */
+export const LargeChallengeCard = memo(Card)
+
+const styles = StyleSheet.create({
+  room: { height: 396, paddingBottom: 20, paddingHorizontal: 20 },
+})

@@ -1,0 +1,96 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useRef, useState, type ReactElement } from 'react'
+import {
+  ScrollView,
+  StyleSheet,
+  View,
+  type NativeScrollEvent,
+  type NativeSyntheticEvent,
+} from 'react-native'
+import { PagerDots } from '@/design-system/vek-ui'
+import { useInterval } from '@/shell/ui'
+import { useTheme } from '@/theme'
+
+export const CAROUSEL_HEIGHT = 460
+
+interface ChallengeCarouselProps {
+  /** The slides, each with its key. */
+  items?: ReactElement[]
+  itemHeight?: number
+  withAutoSlide?: boolean
+}
+
+/** One slide for each page. Moves on by itself when nobody has scrolled for four seconds. */
+export const ChallengeCarousel = ({
+  items = [],
+  itemHeight = CAROUSEL_HEIGHT,
+  withAutoSlide = true,
+}: ChallengeCarouselProps) => {
+  const { colors } = useTheme()
+  const scroller = useRef<ScrollView>(null)
+  const secondsAtRest = useRef(0)
+  const [width, setWidth] = useState(0)
+  const [page, setPage] = useState(0)
+
+  const isInView = useIsFocused()
+  useInterval(
+    () => {
+      secondsAtRest.current += 1
+      if (secondsAtRest.current < SECONDS_PER_SLIDE) return
+      secondsAtRest.current = 0
+      const next = page + 1 < items.length ? page + 1 : 0
+      scroller.current?.scrollTo({ x: next * width, animated: true })
+      setPage(next)
+    },
+    withAutoSlide && isInView && width ? 1000 : null,
+  )
+
+  const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
+    secondsAtRest.current = 0
+    if (!width) return
+    // The nearest page: the last event of a move may fall short of where it ends.
+    const nearest = Math.round(nativeEvent.contentOffset.x / width)
+    setPage(Math.max(0, Math.min(nearest, items.length - 1)))
+  }
+
+  return (
+    <View
+      // A covered screen measures 0 in a browser.
+      onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
+      style={{ height: itemHeight, opacity: width ? 1 : 0 }}
+      testID="carousel"
+    >
+      <ScrollView
+        decelerationRate="fast"
+        horizontal
+        onMomentumScrollEnd={followScroll}
+        onScroll={followScroll}
+        pagingEnabled
+        ref={scroller}
+        scrollEventThrottle={200}
+        showsHorizontalScrollIndicator={false}
+      >
+        {items.map(item => (
+          <View key={item.key} style={{ height: itemHeight, overflow: 'hidden', width }}>
+            {item}
+          </View>
+        ))}
+      </ScrollView>
+      <View style={styles.dots}>
+        <PagerDots
+          activeColor={colors.primary}
+          activeIndicator={page}
+          bulletSize={5}
+          inactiveColor={colors.halfWhite}
+          length={items.length}
+        />
+      </View>
+    </View>
+  )
+}
+
+const SECONDS_PER_SLIDE = 4
+
+const styles = StyleSheet.create({
+  dots: { bottom: 10, left: 16, pointerEvents: 'none', position: 'absolute' },
+})

@@ -1,0 +1,69 @@
+import { useIsFocused, useNavigation } from '@react-navigation/native'
+import { useEffect, type ComponentProps } from 'react'
+import { StyleSheet, type ListRenderItem } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { isIOS } from '@/config/platform'
+import { challengeSelectors, resetsActions } from '@/engine/store'
+import type { Challenge } from '@/engine/utils/records'
+import { PagedList } from '@/shell/kit/PagedList/PagedList'
+import type { RootState } from '@/state'
+import type { ChallengeList } from '@/state/challenge'
+import { LargeChallengeCard } from '../cards/LargeChallengeCard'
+import { RegisteredChallengeCartridge } from '../cards/RegisteredChallengeCartridge'
+
+interface ChallengeRowsProps extends Partial<ComponentProps<typeof PagedList<Challenge>>> {
+  list: ChallengeList
+  row: keyof typeof rows
+}
+
+/** A list of the store, page by page: the body of all four list screens. */
+export const ChallengeRows = ({ list, row, ...props }: ChallengeRowsProps) => {
+  useClearedChallenge()
+  return (
+    <PagedList
+      contentContainerStyle={styles.content}
+      data={list.data}
+      hasFailed={list.hasFailed}
+      hasMore={Boolean(list.meta?.hasNext)}
+      isLoading={list.isLoading}
+      isLoadingMore={list.isLoadingMore}
+      keyExtractor={idOf}
+      onEndReachedThreshold={isIOS ? 0 : 1}
+      onLoadMore={list.loadMore}
+      onRefresh={list.retry}
+      windowSize={7}
+      {...rows[row]}
+      {...props}
+    />
+  )
+}
+
+const rows = {
+  card: {
+    initialNumToRender: 3,
+    renderItem: ({ item }) => <LargeChallengeCard challenge={item} />,
+  },
+  cartridge: {
+    initialNumToRender: 10,
+    renderItem: ({ item }) => <RegisteredChallengeCartridge challenge={item} />,
+  },
+} satisfies Record<string, { initialNumToRender: number; renderItem: ListRenderItem<Challenge> }>
+
+const idOf = ({ _id }: Challenge) => _id
+
+/** While a list is in view the store holds no challenge, so the next one that is opened starts clean. */
+const useClearedChallenge = () => {
+  const dispatch = useDispatch()
+  const navigation = useNavigation()
+  const isInView = useIsFocused()
+  const challenge = useSelector((state: RootState) =>
+    isInView ? challengeSelectors.getChallengeDetailsDataSelector(state) : null,
+  )
+  useEffect(() => {
+    // The navigation knows sooner than this drawing that a page has been opened.
+    if (challenge && navigation.isFocused())
+      dispatch(resetsActions.resetRelatedChallengeData({ challenge }))
+  }, [challenge, dispatch, navigation])
+}
+
+const styles = StyleSheet.create({ content: { paddingBottom: 24 } })

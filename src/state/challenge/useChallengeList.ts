@@ -1,0 +1,75 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { challengesActions as actions, challengesSelectors } from '@/engine/store'
+import type { AppThunk, QelStore, RootState } from '../getQelStore'
+import { getAsker } from './openChallenge'
+
+const loads = {
+  activeChallenges: actions.loadActiveChallenges,
+  finishedChallenges: actions.loadFinishedChallenges,
+  promoteChallenges: actions.loadPromoteChallenges,
+  registeredCurrentChallenges: actions.loadRegisteredCurrentChallenges,
+  registeredFinishedChallenges: actions.loadRegisteredFinishedChallenges,
+}
+
+export type ChallengeListName = keyof typeof loads
+
+export type ChallengeList = ReturnType<typeof useChallengeList>
+
+/**
+ * One of the store's lists of challenges, kept loaded while the caller is mounted: it asks for the
+ * first page of a list that is null, not loading and not failed, and once more after a failure when
+ * its screen comes into view. However many screens show a list, each page is asked for once.
+ */
+export const useChallengeList = (name: ChallengeListName, { needsMember = true } = {}) => {
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const data = useSelector(challengesSelectors[`${name}DataSelector`])
+  const meta = useSelector(challengesSelectors[`${name}MetaSelector`])
+  const isLoading = useSelector(challengesSelectors[`${name}IsLoadingSelector`])
+  const hasFailed = Boolean(useSelector(challengesSelectors[`${name}ErrorSelector`]))
+  const mayAsk = useSelector((state: RootState) => {
+    const { clientId, userId } = getAsker(state)
+    return Boolean(clientId && (userId || !needsMember))
+  })
+
+  const loadFirst = useCallback(() => {
+    if (mayAsk) dispatch(loadPage(name, 'first'))
+  }, [dispatch, mayAsk, name])
+  const loadMore = useCallback(() => dispatch(loadPage(name, 'next')), [dispatch, name])
+
+  const isDue = !data && !isLoading && !hasFailed
+  useEffect(() => {
+    if (isDue) loadFirst()
+  }, [isDue, loadFirst])
+  useFocusEffect(loadFirst)
+
+  return {
+    /** null until the first page has arrived. */
+    data,
+    meta,
+    /** The last request has failed, for whichever page. */
+    hasFailed,
+    /** The first page is on its way, or about to be. */
+    isLoading: !data && !hasFailed,
+    isLoadingMore: Boolean(data) && isLoading,
+    loadMore,
+    /** Asks for the page that did not come. */
+    retry: data ? loadMore : loadFirst,
+  }
+}
+
+/** Judges by the store, not by a drawing: another screen may have asked a moment ago. */
+const loadPage =
+  (name: ChallengeListName, page: 'first' | 'next'): AppThunk =>
+  (dispatch, getState) => {
+    const { data, meta, isLoading } = getState().challenges[name]
+    if (isLoading || (page === 'first' ? data : !meta?.hasNext)) return
+    const { userId, ...asker } = getAsker(getState())
+    const request = meta ? { ...asker, skip: (meta.skip ?? 0) + (meta.limit ?? 0) } : asker
+    dispatch(
+      name === 'registeredCurrentChallenges' || name === 'registeredFinishedChallenges'
+        ? loads[name]({ ...request, userId })
+        : loads[name](request),
+    )
+  }

@@ -21,7 +21,7 @@ test.describe('a link to a challenge opens it once, over its tab', () => {
     test(`at the launch, ${form}`, async ({ page, start }) => {
       await start({ member: 'full', path: link })
       await expectChallenge(page)
-      await expect(heading(page, 'challengesListScreen')).toBeVisible()
+      await expect(heading(page, 'Challenges')).toBeVisible()
     })
 
     test(`on the tabs, ${form}`, async ({ page, start }) => {

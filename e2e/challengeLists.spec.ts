@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
 import { complaintsOf, requestsOf } from './fixtures'
-import { expect, heading, test } from './members'
+import { expect, heading, openLink, test } from './members'
 
 const TAB = 'app/tabChallengesScreen/challengesListScreen'
 
@@ -72,7 +72,10 @@ test("Ben's list begins with the beginner challenge, and his first visit is note
   services,
   start,
 }) => {
-  await start({ member: 'ready', path: TAB })
+  // The home tab loads his trackers, without which nobody is offered the challenge.
+  await start({ member: 'ready' })
+  await expect(page.getByText('Begin here')).toBeVisible()
+  await openLink(page, TAB)
   await expect(largeCards(page).first()).toContainText('Your first ten points')
   const stamps = async () =>
     (await requestsOf(services)).filter(({ body }) =>
@@ -94,7 +97,7 @@ test('when all five lists fail the tab says so, and one refresh fills it', async
   await expect(button(page, 'Try again')).toHaveCount(1)
   await expect(page.getByRole('progressbar')).toHaveCount(0)
 
-  await services.send('DELETE', '/dev/faults')
+  await services.post('/dev/reset')
   await button(page, 'Refresh').click()
   await expect(button(page, /With Northwind/)).toBeVisible()
   await expect(button(page, /Cross the bay/)).toBeVisible()

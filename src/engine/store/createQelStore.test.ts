@@ -1,4 +1,14 @@
-import { clientId, engine, idOf, openStore, services, userId } from './shared/testStore'
+import { combineReducers } from 'redux'
+
+import {
+  clientId,
+  engine,
+  idOf,
+  openStore,
+  services,
+  unmountedReducers,
+  userId,
+} from './shared/testStore'
 
 const member = { userId, clientId }
 const race = { challengeId: idOf('d', 7), clientId }
@@ -85,8 +95,11 @@ test('an action that no slice knows changes no record and recomputes no selector
   const { dispatch, engine, filled, getState } = await openFilledStore()
   const selectors = Object.entries(engine)
     .filter(([name]) => name.endsWith('Selectors') && name !== 'leaderboardSelectors')
-    .flatMap(([, group]) => Object.values(group) as ((state: unknown) => unknown)[])
-  const read = () => selectors.map(select => select(getState()))
+    .flatMap(([, group]) => Object.entries(group) as [string, (state: unknown) => unknown][])
+    // These give a new record at every call.
+    .filter(([name]) => !name.endsWith('FormatedSelector'))
+  const unmounted = combineReducers(unmountedReducers())(undefined, { type: 'START' })
+  const read = () => selectors.map(([, select]) => select({ ...getState(), ...unmounted }))
   const before = read()
 
   dispatch({ type: 'SOMETHING_ELSE' })

@@ -28,6 +28,15 @@ export const signIn = (id: string) => {
 /** What the actions of a challenge take. */
 export const sampleChallenge = (number: number) => ({ challengeId: idOf('d', number), clientId })
 
+/** The slices that the application's store does not hold, under the keys that their selectors read. */
+export const unmountedReducers = () => ({
+  blog: engine.blogReducer,
+  collections: engine.collectionsReducer,
+  coupons: engine.couponsReducer,
+  rewards: engine.rewardsReducer,
+  segments: engine.segmentsReducer,
+})
+
 /** A store that notes the types of its actions. */
 export const openStore = () => {
   const { createQelStore } = require('../createQelStore') as typeof import('../createQelStore')

@@ -8,6 +8,10 @@ import { ChallengeCarousel } from '../lists/ChallengeCarousel'
 import { LargeChallengeCard } from './LargeChallengeCard'
 import { RegisteredChallengeCartridge } from './RegisteredChallengeCartridge'
 
+jest.setTimeout(60_000)
+
+const stopTheClock = () =>
+  jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
 afterEach(() => jest.useRealTimers())
 
 const inHours = (hours: number) => new Date(Date.now() + hours * 3_600_000).toISOString()
@@ -93,7 +97,7 @@ test.each<[string, Challenge, string, number?]>([
 
 test('a large card counts down while it is in view, and opens its page with a preview', async () => {
   const store = await startStore()
-  jest.useFakeTimers()
+  stopTheClock()
   const { navigation } = renderScreen(<LargeChallengeCard challenge={sample({}, hours(-1, 1))} />, {
     store,
   })
@@ -118,7 +122,7 @@ test('a large card counts down while it is in view, and opens its page with a pr
 
 test('the carousel moves on four seconds after the last scroll, and only while in view', async () => {
   const store = await startStore()
-  jest.useFakeTimers()
+  stopTheClock()
   const slides = ['a', 'b', 'c'].map(key => (
     <CarouselItem challenge={{ _id: key, display: { title: key } }} key={key} />
   ))

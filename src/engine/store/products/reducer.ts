@@ -15,6 +15,7 @@ export const initialState: ProductsState = { data: null, error: false }
 export const productsReducer = createReducer(
   initialState,
   on => [
+    on(actions.loadProducts, state => update(state, { error: false })),
     on(actions.loadProductsSuccess, (state, { data }) => update(state, { data })),
     on(actions.loadProductsError, (state, { error }) => update(state, { error })),
   ],

@@ -40,6 +40,7 @@ import {
 import { describeRegistrationError } from './describeRegistrationError'
 import { RegisterButton } from './RegisterButton'
 import { RegistrationModal } from './RegistrationModal'
+import { RegistrationPrice } from './RegistrationPrice'
 
 interface ChallengeRegisterBarProps {
   challenge: Challenge
@@ -68,6 +69,7 @@ export const ChallengeRegisterBar = ({
   const isRace = challengeUtils.isRaceChallenge(challenge)
   const isDraw = challengeUtils.isInstantWin(challenge)
   const isPaid = challengeUtils.isPaidRegistration(challenge.registration)
+  const isRegistered = challengeUtils.isCurrentUserRegistered(challenge)
   const isPreRegistered = !userUtils.getMissingChallengePreregistrationConfig({
     user,
     registrationConfig,
@@ -102,7 +104,7 @@ export const ChallengeRegisterBar = ({
       if (participation?.completionCounter) return registration.register({ restart: true })
     }
     if (isRace && !isPreRegistered) setIsModalVisible(true)
-    else if (isPaid) setIsPaidModalVisible(true)
+    else if (isPaid && !isRegistered) setIsPaidModalVisible(true)
     else if (challengeUtils.isTeamChallenge(challenge)) {
       MixpanelService.track(mixpanelEvents.TEAM_CHALLENGE_REGISTRATION_STARTED, {
         ...properties,
@@ -120,15 +122,14 @@ export const ChallengeRegisterBar = ({
       <LinearGradientContainer colors={[`${colors.white}00`, colors.white]} />
       <ChallengeRegisterContainer>
         <BottomRegisterContainer>
+          <RegistrationPrice />
           <ButtonContainer>
             {!isReloading && (
               <RegisterButton
                 isBusy={registration.isRunning}
                 isFinisher={challengeUtils.isFinisher(participation ?? undefined)}
                 isRace={isRace}
-                isRegistered={
-                  registration.hasSucceeded || challengeUtils.isCurrentUserRegistered(challenge)
-                }
+                isRegistered={registration.hasSucceeded || isRegistered}
                 onPress={press}
               />
             )}

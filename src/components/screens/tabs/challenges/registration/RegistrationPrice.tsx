@@ -1,0 +1,50 @@
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { challengeSelectors, productsActions, productsSelectors } from '@/engine/store'
+import { challengeUtils, charUtils } from '@/engine/utils'
+import type { Product } from '@/engine/utils/records'
+import { getAppLanguage, useTranslation } from '@/i18n'
+import { BoldText } from '@/shell/ui'
+import { Spinner } from '../page/Spinner'
+
+/** What the open challenge costs at least. It loads the products, for the checkout too. */
+export const RegistrationPrice = () => {
+  const t = useTranslation()
+  const dispatch = useDispatch()
+  const locale = useSelector(getAppLanguage) ?? undefined
+  const challenge = useSelector(challengeSelectors.getChallengeDetailsDataSelector)
+  const products = useSelector(productsSelectors.productsDataSelector)
+  const error = useSelector(productsSelectors.productsErrorSelector)
+  const paidId = challengeUtils.isPaidRegistration(challenge?.registration) && challenge?._id
+
+  useEffect(() => {
+    if (paidId && !products) dispatch(productsActions.loadProducts(paidId))
+  }, [dispatch, paidId, products])
+
+  if (!challenge || !paidId) return null
+  const isDraw = challengeUtils.isInstantWin(challenge)
+  const describe = (offers: Product[]) => {
+    const price = charUtils.findAndformatLowestPrice({ products: offers, locale })
+    return offers.length > 1 ? `${t('ds-challenges.price.registration-minimal')} ${price}` : price
+  }
+  return (
+    <View style={!isDraw && styles.besideButton}>
+      {products || error ? (
+        <BoldText>{products?.length ? describe(products) : '-'}</BoldText>
+      ) : (
+        <Spinner />
+      )}
+      {!isDraw && (
+        <BoldText size={12} style={styles.caption}>
+          {t('challenges.price.registration')}
+        </BoldText>
+      )}
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  besideButton: { alignItems: 'flex-start', flex: 1, paddingRight: 8 },
+  caption: { marginTop: 4 },
+})

@@ -50,7 +50,7 @@ export const AppGridTile = ({
   connectionStatus,
   onSelectApp,
 }: AppGridTileProps) => (
-  <TouchableOpacity onPress={() => onSelectApp?.()} role="button" style={styles.tile}>
+  <TouchableOpacity onPress={() => onSelectApp?.()} accessibilityRole="button" style={styles.tile}>
     <View style={styles.iconBox}>
       <Image source={{ uri: appIconUrl }} style={styles.icon} />
       <View style={styles.statusIcon}>{connectionStatus?.statusIcon}</View>

@@ -109,7 +109,7 @@ const DeleteButton = ({ text, onPress }: { text: string; onPress: () => void }) 
   return (
     <TouchableOpacity
       onPress={onPress}
-      role="button"
+      accessibilityRole="button"
       style={[
         styles.delete,
         { backgroundColor: getThemeToken(look, 'backgroundColor', colors.grey20) },

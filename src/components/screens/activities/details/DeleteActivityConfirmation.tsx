@@ -29,7 +29,7 @@ const Confirmation = ({
       aria-label={text}
       disabled={isBusy}
       onPress={onPress}
-      role="button"
+      accessibilityRole="button"
       style={[styles.button, { backgroundColor }]}
     >
       {isBusy ? <ActivityIndicator color={color} /> : <BoldText color={color}>{text}</BoldText>}

@@ -1,0 +1,245 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { useState } from 'react'
+import { useSelector } from 'react-redux'
+import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { renderScreen } from '@/start/testing/renderScreen'
+import { ChoiceList } from '@/device/ChoiceList'
+import * as activityTexts from '@/engine/utils/activity'
+import { canCreateActivity, getFeed, getMoreUserFeed, refreshFeed, type QelStore } from '@/state'
+import { MixpanelService } from '@/tracking'
+import type { FeedSection } from '@/utils/feed'
+import { ActivityDetailsModal } from './ActivityDetailsModal'
+import type { ActivityItem } from './ActivityListItem'
+import { ActivitySectionList } from './ActivitySectionList'
+import { AppGrid } from './AppGrid'
+import { CreateActivityModal } from './CreateActivityModal'
+import { useActivityDetails } from './useActivityDetails'
+
+jest.mock('@/device/VectorAnimation', () => ({ VectorAnimation: () => null }))
+jest.mock('@/engine/utils/activity', () => {
+  const real = jest.requireActual('@/engine/utils/activity')
+  return { ...real, getActivityDescription: jest.fn(real.getActivityDescription) }
+})
+jest.setTimeout(60_000)
+
+const PATIENT = { timeout: 20_000 }
+const PUSH = '/apps/apps/vandrel/push'
+
+let store: QelStore
+const start = async (member: number) => (store = await startStore(member))
+const press = (name: string) => fireEvent.press(screen.getByRole('button', { name }))
+const shows = (text: string | RegExp) => screen.findByText(text, {}, PATIENT)
+const requests = async (method: string, path: string) => {
+  const log =
+    await services.get<{ method: string; path: string; body: { activity: object } }[]>(
+      '/dev/requests',
+    )
+  return log.filter(request => request.method === method && request.path.startsWith(path))
+}
+const holds = (fits: (payload: ActivityItem['payload']) => unknown) =>
+  getFeed(store.getState()).some(({ data }) =>
+    data.some(item => item.type === 'activity' && fits(item.payload)),
+  )
+
+describe('the list and the details', () => {
+  const Activities = () => {
+    const days = useSelector(getFeed).map(({ date, data }) => ({
+      date,
+      data: data.filter(({ type }) => type === 'activity'),
+    }))
+    const [opened, setOpened] = useState<ActivityItem>()
+    return (
+      <>
+        <ActivitySectionList
+          feed={days as FeedSection<'activity'>[]}
+          onPress={item => setOpened(item)}
+        />
+        <ActivityDetailsModal
+          {...useActivityDetails(opened)}
+          isVisible
+          onClose={() => setOpened(undefined)}
+        />
+      </>
+    )
+  }
+  beforeEach(async () => {
+    await start(1)
+    await store.dispatch(refreshFeed({ shouldPullActivities: false }))
+  })
+
+  test('a further page draws no row again that was there', async () => {
+    const described = jest.mocked(activityTexts.getActivityDescription)
+    const drawn: object[] = []
+    described.mockImplementation(
+      () =>
+        ({ activity }) =>
+          String(drawn.push(activity)),
+    )
+    renderScreen(<Activities />, { store })
+    expect(drawn).not.toHaveLength(0)
+    await act(() => store.dispatch(getMoreUserFeed(store.getState().feed.meta.next)))
+    expect(new Set(drawn).size).toBe(drawn.length)
+    described.mockImplementation(
+      jest.requireActual('@/engine/utils/activity').getActivityDescription,
+    )
+  })
+
+  test.each([
+    [59, '0:00:59'],
+    [90_061, '25:01:01'],
+  ])('a race time of %i seconds reads %s', (rawDuration, text) => {
+    const payload = { type: 'Running' }
+    const data = [
+      {
+        date: '2020-01-01',
+        type: 'activity' as const,
+        payload,
+        formatedPayload: { ...payload, rawDuration, steps: 0 },
+      },
+    ]
+    renderScreen(<ActivitySectionList feed={[{ date: '2020-01-01', data }]} isRaceChallenge />, {
+      store,
+    })
+    expect(screen.getByText(text)).toBeTruthy()
+  })
+
+  test('a refused activity tells why, and is deleted after a refusal and a lost answer', async () => {
+    const path = `/apps/users/${idOf('a', 1)}/activities/`
+    const day = getFeed(store.getState())
+      .flatMap(({ data }) => data)
+      .filter(item => item.type === 'activity' && item.payload.distance === 9000)
+    const Opened = () => {
+      const [item, setItem] = useState(day[0] as ActivityItem | undefined)
+      return (
+        <ActivityDetailsModal
+          {...useActivityDetails(item)}
+          isVisible
+          onClose={() => setItem(undefined)}
+        />
+      )
+    }
+    renderScreen(<Opened />, { store })
+    await shows('This was too fast for this sport.')
+    press('Delete activity')
+
+    for (const fault of [{ status: 500 }, { lost: true }]) {
+      await services.arm(path, { method: 'DELETE', ...fault })
+      press('Delete')
+      expect(screen.getByRole('button', { name: 'Cancel' })).toBeDisabled()
+      await shows(/could not be deleted/)
+    }
+    press('Delete')
+    await waitFor(() => expect(holds(({ distance }) => distance === 9000)).toBe(false), PATIENT)
+    await waitFor(() => expect(store.getState().users.stats.points).toBeDefined(), PATIENT)
+    expect(screen.queryByText('Delete this activity?')).toBeNull()
+    expect(store.getState().snackbarReducer).toMatchObject({
+      title: 'The activity has been deleted.',
+      withTabBar: true,
+    })
+  })
+})
+
+describe('adding by hand', () => {
+  const picker = (name: string) =>
+    screen.UNSAFE_getAllByType(ChoiceList).find(({ props }) => props['aria-label'] === name)!.props
+  const pick = (name: string, label: string) => {
+    const { choices, onChange } = picker(name)
+    act(() => onChange(choices.find((choice: { label: string }) => choice.label === label).value))
+  }
+  const open = () => act(() => store.dispatch(canCreateActivity()))
+  const closes = () =>
+    waitFor(() => expect(store.getState().forms.createActivity?.open).toBe(false), PATIENT)
+  const show = async (member: number) => {
+    renderScreen(<CreateActivityModal />, { store: await start(member) })
+    await open()
+  }
+  const fillWorkout = () => {
+    pick('Date', 'Today')
+    pick('Sport', 'Workout')
+    pick('Duration', '45 min')
+  }
+
+  test('a double press sends one activity, which then shows in the feed', async () => {
+    await show(1)
+    expect(picker('Date').choices).toHaveLength(1 + 31)
+    pick('Duration', '30 min')
+    pick('Sport', 'Swimming')
+    expect(picker('Duration').value).toBe('')
+    expect(screen.getByRole('button', { name: 'Add this activity' })).toBeDisabled()
+
+    fillWorkout()
+    press('Add this activity')
+    press('Add this activity')
+    press('Close')
+    await shows('Activity added')
+    await waitFor(() => expect(holds(({ duration }) => duration === 2700)).toBe(true), PATIENT)
+    expect(await requests('POST', PUSH)).toHaveLength(1)
+
+    await closes()
+    await open()
+    await shows('Already entered today')
+  })
+
+  test('a failed check and a failed creation say so, and each opening starts clean', async () => {
+    await services.arm(`/apps/users/${idOf('a', 1)}/activities/manual`, { status: 400 })
+    await show(1)
+    await shows('That did not work')
+    await closes()
+
+    await open()
+    fillWorkout()
+    await services.arm(PUSH, { lost: true })
+    press('Add this activity')
+    await shows('That did not work')
+    // It has arrived all the same.
+    await waitFor(() => expect(holds(({ duration }) => duration === 2700)).toBe(true), PATIENT)
+    await closes()
+    expect(store.getState().forms).toMatchObject({ error: false, createActivity: { data: {} } })
+  })
+
+  test('Femi confirms, and his miles and feet arrive as metres', async () => {
+    const track = jest.spyOn(MixpanelService, 'track')
+    await start(6)
+    await waitFor(() => expect(store.getState().language.appLanguage).toBe('fr'), PATIENT)
+    renderScreen(<CreateActivityModal />, { store })
+    await open()
+    await shows('Ajouter une activité')
+    pick('Date', 'Hier')
+    act(() => picker('Sport').onChange('Running'))
+    pick('Distance', '5 mi')
+    pick('Dénivelé', '100 ft')
+    pick('Durée', '45 min')
+    press('Ajouter cette activité')
+    expect(await requests('POST', PUSH)).toEqual([])
+    press('Oui, je confirme')
+    await shows('Activité ajoutée')
+    await waitFor(() => expect(store.getState().users.stats.points).toBeDefined(), PATIENT)
+
+    const [sent] = await requests('POST', PUSH)
+    expect(sent?.body.activity).toMatchObject({
+      distance: expect.closeTo(8046.7, 0),
+      climb: 30.479999,
+      duration: 2700,
+      isUserCreated: true,
+    })
+    expect(track.mock.calls.map(([event, properties]) => [event, properties?.confirmed])).toEqual([
+      ['Manual activity requested', undefined],
+      ['Manual activity confirmed', true],
+    ])
+  })
+})
+
+test('the grid hands on each tracker with the state of its first connection', async () => {
+  const onSelectApp = jest.fn()
+  const apps = ['a', 'b', 'c'].map(name => ({ name, display: { label: name } }))
+  const userApps = [{ app: 'a' }, { app: 'b', isValid: false }, { app: 'b', isValid: true }]
+  renderScreen(<AppGrid apps={apps} onSelectApp={onSelectApp} userApps={userApps} />, {
+    store: await startStore(),
+  })
+  for (const { name } of apps) fireEvent.press(screen.getByText(name))
+  expect(onSelectApp.mock.calls.map(([app]) => app.connectionStatus.isValid)).toEqual([
+    true,
+    false,
+    null,
+  ])
+})

@@ -5,6 +5,7 @@ import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { ChoiceList } from '@/device/ChoiceList'
 import * as activityTexts from '@/engine/utils/activity'
+import { changeLanguage } from '@/i18n'
 import { canCreateActivity, getFeed, getMoreUserFeed, refreshFeed, type QelStore } from '@/state'
 import { MixpanelService } from '@/tracking'
 import type { FeedSection } from '@/utils/feed'
@@ -187,6 +188,7 @@ describe('adding by hand', () => {
     await closes()
 
     await open()
+    await shows('Add an activity')
     fillWorkout()
     await services.arm(PUSH, { lost: true })
     press('Add this activity')
@@ -200,7 +202,7 @@ describe('adding by hand', () => {
   test('Femi confirms, and his miles and feet arrive as metres', async () => {
     const track = jest.spyOn(MixpanelService, 'track')
     await start(6)
-    await waitFor(() => expect(store.getState().language.appLanguage).toBe('fr'), PATIENT)
+    await store.dispatch(changeLanguage({ language: 'fr' }))
     renderScreen(<CreateActivityModal />, { store })
     await open()
     await shows('Ajouter une activité')

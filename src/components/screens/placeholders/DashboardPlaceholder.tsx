@@ -1,4 +1,5 @@
 import { useEffect } from 'react'
+import { View } from 'react-native'
 import {
   getUserRootGroup,
   injectUser,
@@ -31,7 +32,9 @@ const Dashboard = ({ getUserApps, getUserRootGroup: load, user, userSubTeam }: D
   }, [user._id, userSubTeam?._id])
   return (
     <>
-      <PlaceholderScreen />
+      <View style={{ flex: 1, overflow: 'hidden' }}>
+        <PlaceholderScreen />
+      </View>
       <DashboardActivities />
     </>
   )

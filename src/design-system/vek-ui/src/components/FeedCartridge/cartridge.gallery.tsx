@@ -50,7 +50,7 @@ export const sections: GallerySection[] = [
         </Example>
         <Example name="a ranking, buttons, a link that lights up" width={342}>
           <FeedCartridge
-            bgUrl={picture}
+            bgUrl={samplePicture('landscape')}
             bottomButtons={buttons}
             ranking="2nd of 14"
             title="March"
@@ -67,7 +67,7 @@ export const sections: GallerySection[] = [
         </Example>
         <Example name="wide" width={640}>
           <FeedCartridge
-            bgUrl={picture}
+            bgUrl={samplePicture('landscape')}
             bottomButtons={buttons}
             isMobile={false}
             picture={picture}

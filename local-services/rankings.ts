@@ -207,7 +207,7 @@ const groupEntries = (world: World, id: string | undefined, query: RankingQuery)
   const { challengeId, subgroup } = query
   const parent = query.parent ?? query.topParentChallenge
   const isTeamChallenge = world.challenges.get(challengeId ?? '')?.challengeType === 'teamChallenge'
-  if (isTeamChallenge && subgroup !== 'false' && !world.groups.has(id ?? '')) {
+  if (isTeamChallenge) {
     return [...world.teams.values()]
       .filter(({ challenge }) => challenge === challengeId)
       .map(({ _id, name, display, members }) => ({

@@ -99,6 +99,10 @@ const demoClient = (sample: Sample): Client => ({
       specificOptions: {
         rankingWithinChallenge: {
           grouping: { default: 'groupsChildren', groupsChildren: true, users: true },
+          // A challenge has a sport and a period of its own.
+          sport: { default: 'All', All: true },
+          sportCategory: {},
+          period: { default: 'none', none: true },
         },
       },
     },

@@ -142,6 +142,7 @@ export {
   getUserRankingLoading,
   getUserRankingInit,
   injectGroup,
+  injectGroupMeta,
   injectGroupPosition,
   injectStats,
   injectGoogleFit,

@@ -71,7 +71,7 @@ export * from './ranking/reads'
 // The selectors. The action `getUserRanking` is in './ranking/actions'.
 export * from './ranking/selectors'
 export { RankingStatisticsService } from './ranking/service'
-export { injectGroup, injectGroupPosition } from './groups/injectors'
+export { injectGroup, injectGroupMeta, injectGroupPosition } from './groups/injectors'
 
 export { getUserApps, updateUserApp } from './apps/actions'
 // The wrappers. The actions of the same names are in './apps/actions'.

@@ -55,7 +55,14 @@ export interface RouteParams {
     userId?: string
   }
 
-  [ScreenNames.CHALLENGE_RANKING]: undefined
+  [ScreenNames.CHALLENGE_RANKING]: {
+    challengeId: string
+    /** The metric that the challenge is ranked by. */
+    challengeSingleCondition?: string
+    /** The member's team in a team challenge. */
+    teamId?: string
+    isTeamChallenge?: boolean
+  }
 
   [ScreenNames.CHALLENGES_LIST]: undefined
 
@@ -186,9 +193,16 @@ export interface RouteParams {
 
   [ScreenNames.CHANGE_GROUP]: undefined
 
-  [ScreenNames.GENERAL_LEADERBOARD]: undefined
+  [ScreenNames.GENERAL_LEADERBOARD]: {
+    /** Lists the members of this group, under `teamName`. */
+    subTeamId?: string
+    teamName?: string
+    /** For the page view, as the next one. */
+    pageViewType?: string
+    source?: string
+  }
 
-  [ScreenNames.SUBTEAM_LEADERBOARD]: undefined
+  [ScreenNames.SUBTEAM_LEADERBOARD]: { subTeamId?: string; teamName?: string }
 
   [ScreenNames.SHARE_CAROUSEL]: undefined
 

@@ -1,10 +1,12 @@
 import { useContext, useEffect } from 'react'
 import { useSelector, useStore } from 'react-redux'
+import { getUserGroupParams } from '@/utils/members'
 import type { AppThunk, QelStore, RootState } from '../getQelStore'
 import { compose } from '../shared/compose'
 import { createInjector } from '../shared/createInjector'
 import { getStreamAppToken } from '../users/account'
 import * as users from '../users/selectors'
+import { getGroupMeta } from './groupMeta'
 import { getMore, getUserRootGroupStatistics, selectLeaderboard } from './leaderboards'
 import { getGroups } from './lookups'
 import { selectOwnPosition, selectPosition } from './positions'
@@ -69,6 +71,26 @@ export const injectGroupPosition = compose(
     },
   }),
 )
+
+/** Loads name, size and place of the member's team, unless the screen's meta is held. */
+export const injectGroupMeta = createInjector({
+  state: (state: RootState, { route }) => {
+    const { group } = (route?.params ?? {}) as { group?: { _id?: string } }
+    return {
+      groupMeta: selectors.getGroupMeta(group?._id)(state),
+      subTeamDataLoading: selectors.subTeamDataLoading(state),
+      user: users.getConnectedUser(state),
+    }
+  },
+  actions: { getGroupMeta },
+  useEffects: ({ getGroupMeta: load, groupMeta, user }) => {
+    const { groupId, parentId } = getUserGroupParams({ user, params: ['groupId', 'parentId'] })
+    const isHeld = Boolean(groupMeta)
+    useEffect(() => {
+      if (!isHeld) load({ groupId, parentId })
+    }, [groupId, isHeld, load, parentId])
+  },
+})
 
 const getOwnGroupId = (state: RootState) => users.getUserSubTeam(state)?._id
 

@@ -1,4 +1,5 @@
 import type { RootState } from '../getQelStore'
+import { getUserSubTeam } from '../users/selectors'
 import type { TeamLeaderboardEntry } from './reducer'
 
 type State = Pick<RootState, 'groups'>
@@ -24,6 +25,11 @@ export const leaderboardsById =
   (teamId: string) =>
   (state: State): TeamLeaderboardEntry | undefined =>
     teamsByIds(state)[teamId]
+/** Of the member's own team when none is named. */
+export const getGroupMeta = (teamId?: string) => (state: State & Pick<RootState, 'users'>) =>
+  teamsByIds(state)[teamId || getUserSubTeam(state)?._id || '']?.meta
+/** The meta of a team is under way. */
+export const subTeamDataLoading = ({ groups }: State) => groups.leaderboards.byTeams.loading
 /** A page of any leaderboard is under way. */
 export const loading = ({ groups }: State) => groups.leaderboards.loading
 export const selected = ({ groups }: State) => groups.leaderboards.filterSelected

@@ -14,6 +14,7 @@ import {
   ChallengeMarginContainer,
 } from './containers'
 import { ChallengeInfoGrid } from './info/ChallengeInfoGrid'
+import { ChallengeRankingCard } from './ranking/ChallengeRankingCard'
 import { Spinner } from './Spinner'
 import { useInMembersUnits } from './useInMembersUnits'
 
@@ -36,7 +37,10 @@ const Body = ({ challenge, challengeId }: ChallengePageBodyProps) => {
           <>
             <RegularText style={styles.excerpt}>{excerpt}</RegularText>
             {!challengeUtils.isTeamChallenge(challenge) && (
-              <ChallengeFinisherCard challenge={challenge} />
+              <>
+                <ChallengeRankingCard challenge={challenge} />
+                <ChallengeFinisherCard challenge={challenge} />
+              </>
             )}
             <ChallengeProgressionCard challenge={challenge} />
             <ChallengeMarginContainer>

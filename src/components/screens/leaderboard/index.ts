@@ -1,0 +1,11 @@
+/** The pieces of a ranking that other flows draw too. */
+export { AmbassadorBadge, AmbassadorMark } from './ranking/AmbassadorBadge'
+export { StickyCard } from './ranking/containers'
+export { CountryFlag } from './ranking/CountryFlag'
+export { MedalIcon } from './ranking/MedalIcon'
+export { Podium } from './ranking/Podium'
+export { PodiumSeat, type PodiumEntry } from './ranking/PodiumSeat'
+export { RankingList, type RankingListRowProps } from './ranking/RankingList'
+export { RankingRow, type RankingRowItem } from './ranking/RankingRow'
+export { RankingRowPlaceholderList } from './ranking/RankingRowPlaceholder'
+export { SearchIcon } from './ranking/SearchIcon'

@@ -1,0 +1,29 @@
+import { BEN, credentialsOf, day, device, posts, services } from './testPhone'
+import { stepStore } from '@/device/stepStore'
+import { storage } from '@/device/storage'
+import { setCredentials } from '@/utils/credentials'
+import { googleFitBackgroundTask } from './stepTask'
+
+jest.mock('@/config/platform', () => ({
+  ...jest.requireActual('@/config/platform'),
+  isAndroid: true,
+  isIOS: false,
+}))
+
+// A file of its own: in this process no store is made and no texts are loaded.
+test("without texts the task loads the member's, and shows nothing rather than a key", async () => {
+  await setCredentials(credentialsOf(BEN))
+  await storage.setItem('appLanguage', 'fr')
+  await stepStore.authorize()
+  device.setSteps(day(0), 6200)
+
+  await services.arm('/catalogue', { status: 500 })
+  await googleFitBackgroundTask()
+  expect(device.getStickyNotification()).toBeUndefined()
+  const [post] = await posts()
+  expect(post?.query).toEqual({ userId: credentialsOf(BEN).id })
+  expect(post?.body.activity).toMatchObject({ date: Date.parse(day(0)), steps: 6200 })
+
+  await googleFitBackgroundTask()
+  expect(device.getStickyNotification()?.title).toMatch(/^6200\spas/)
+})

@@ -1,10 +1,13 @@
 import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
 import type { FeedItem } from '../src/engine/utils/records'
+import type * as State from '../src/state'
 import { requestsOf } from './fixtures'
-import { expect, home, openLink, test as base } from './members'
+import { expect, home, test as base } from './members'
 
 // What the application puts into the console of a test build.
+declare const state: typeof State
+declare const store: State.QelStore
 declare const device: {
   setSteps: (day: string, count: number) => void
   addWorkout: (workout: object) => void
@@ -97,7 +100,8 @@ test('Android sends each day since the last pull, and later only the last two', 
   await expect
     .poll(() => page.evaluate(() => device.getStickyNotification()?.title))
     .toMatch(/^20001 steps/)
-  await page.getByRole('button', { name: 'New activities' }).click()
+  // The tooltip for beginners may lie over it.
+  await page.getByRole('button', { name: 'New activities' }).dispatchEvent('click')
   await expect(page.getByText(/20.?001/).first()).toBeVisible()
 
   await services.send('DELETE', '/dev/requests')
@@ -211,7 +215,12 @@ test("the next member's steps flow without a restart, from today on", async ({
 
   const { id, token } = members.full!
   await services.send('DELETE', '/dev/requests')
-  await openLink(page, `?id=${id}&token=${token}`)
+  await page.evaluate(() => store.dispatch(state.logout()))
+  await expect(page).toHaveURL(/loginStack/)
+  await expect
+    .poll(() => page.evaluate(() => device.getSchedule() ?? device.getStickyNotification()))
+    .toBeUndefined()
+  await page.evaluate(member => void store.dispatch(state.login(member)), { id, token })
   await expect(home(page)).toBeVisible()
   await expect.poll(() => sent(services)).toEqual(['POST', 'PUT'])
   const post = (await requestsOf(services)).find(({ path }) => path.endsWith('/push'))
@@ -227,6 +236,8 @@ test.describe('in the onboarding', () => {
     services,
     start,
   }) => {
+    await page.clock.install()
+    const waitForMessageToGo = () => page.clock.fastForward(10_000)
     const opened: string[] = []
     page.on('console', line => line.text().includes('phone opens') && opened.push(line.text()))
     const answer = (consent: string, recognition: string) =>
@@ -253,6 +264,7 @@ test.describe('in the onboarding', () => {
       await button(page, 'CONNECT').click()
       await page.getByRole('button', { name: 'Turn on' }).click()
       await expect.poll(() => opened.at(-1)).toContain(place)
+      await waitForMessageToGo()
       await expect(page.getByRole('button', { name: 'Turn on' })).toBeHidden()
     }
 
@@ -261,6 +273,7 @@ test.describe('in the onboarding', () => {
     await button(page, 'CONNECT').click()
     await expect(page.getByText('Something went wrong')).toBeVisible()
     await expect(page).not.toHaveURL(NEXT)
+    await waitForMessageToGo()
     await button(page, 'CONNECT').dblclick()
     await expect(page).toHaveURL(NEXT)
     expect(await sent(services)).toEqual(['POST', 'POST'])

@@ -20,6 +20,7 @@ export const offerInConsole = (store: QelStore) => {
     Object.assign(globalThis, {
       core: require('@/core'),
       engine: require('@/engine/store'),
+      state: require('@/state'),
       store,
     })
   }

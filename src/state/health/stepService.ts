@@ -85,6 +85,8 @@ export const displayGPSAuthError = (
     title: t('permission.activity.stepTracker.authorizationNeeded'),
     type: 'warning',
     duration: 10_000,
+    // Also clear of the onboarding's button to skip.
+    withTabBar: true,
     rightAction: { rightButtonText: t('global.button.activate'), onClickAction: putRight },
   })
 

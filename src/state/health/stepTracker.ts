@@ -47,7 +47,14 @@ export const connectStepTracker =
     }
     if (hasAndroidStepTracker(getState()) || (await dispatch(createUserApp(VANDREL)))) return true
     if (isSignedIn()) {
-      dispatch(showSnackBar({ title: i18n.t('global.error'), type: 'error', rightAction: {} }))
+      dispatch(
+        showSnackBar({
+          title: i18n.t('global.error'),
+          type: 'error',
+          rightAction: {},
+          withTabBar: true,
+        }),
+      )
     }
     return false
   }

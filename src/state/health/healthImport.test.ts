@@ -9,7 +9,7 @@ import {
   setClock,
   setPullDate,
   startStore,
-} from './testPhone'
+} from '@/start/testing/testPhone'
 import { initHealthKit, type QelStore } from '..'
 import { importHealthData } from './healthImport'
 import { processHealthActivities } from './processActivities'

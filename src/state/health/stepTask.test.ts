@@ -1,4 +1,4 @@
-import { BEN, credentialsOf, day, device, posts, services } from './testPhone'
+import { BEN, credentialsOf, day, device, posts, services } from '@/start/testing/testPhone'
 import { stepStore } from '@/device/stepStore'
 import { storage } from '@/device/storage'
 import { setCredentials } from '@/utils/credentials'

@@ -15,7 +15,7 @@ import {
   setPullDate,
   startStore,
   untilPosted,
-} from './testPhone'
+} from '@/start/testing/testPhone'
 import { stepStore } from '@/device/stepStore'
 import * as timezone from '@/device/timezone'
 import { getUserApps, getUserFeed, login, logout, type QelStore } from '..'

@@ -5,8 +5,8 @@ import type { StickyNotification } from '@/device/foregroundServiceTypes'
 import type { FeedItem, UserApp } from '@/engine/utils/records'
 import { tokenOf } from '../../../local-services/requests'
 import type { LoggedRequest } from '../../../local-services/switchboard'
-import { idOf, services, startStore } from '../../start/testing/sampleClub'
-import { stopHealthServices } from './stopServices'
+import { idOf, services, startStore } from './sampleClub'
+import { stopHealthServices } from '@/state/health/stopServices'
 
 // Tests import this file first: what is loaded before it keeps the modules of a real phone.
 jest.mock('@/device/appState', () => jest.requireActual('@/device/appState.web'))

@@ -15,6 +15,7 @@ for (const system of ['android', 'ios']) {
   const bundle = readCode(output)
   check(bundle.includes('qelAppNative'), `the ${system} bundle registers no root component`)
   check(!bundle.includes('gallery-section'), `the ${system} bundle contains the gallery`)
+  check(!bundle.includes('ds-icons--'), `the ${system} bundle contains the web icons`)
   checkIconPackages(bundle, system)
   process.stdout.write(`The ${system} bundle compiles.\n`)
 }

@@ -5,7 +5,7 @@ import { ChallengeListCard } from '@/design-system/vek-ui'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useInterval } from '@/shell/ui'
-import { getThemeToken, useTheme } from '@/theme'
+import { getThemeToken, lightColors, useTheme } from '@/theme'
 import { useOpenChallenge } from '../useOpenChallenge'
 import { useWording } from './useWording'
 
@@ -58,7 +58,8 @@ const Card = ({ challenge }: { challenge: Challenge }) => {
         subtitle={display?.excerpt}
         tag={{
           text: display?.type,
-          bgColor: customTagColor || theme.colors.grey80,
+          // The card looks the same in the dark, where the theme's grey is too light under white.
+          bgColor: customTagColor || lightColors.grey80,
           padding: '4px 10px',
           borderRadius: 8,
         }}

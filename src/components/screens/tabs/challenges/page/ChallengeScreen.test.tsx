@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
 import { Info } from '@/design-system/vek-ui'
 import { resetsActions } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
 import { changeLanguage } from '@/i18n'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
@@ -54,7 +55,8 @@ test.each<[string, number, RegExp[], bar?: RegExp]>([
     [/10 km/, /^Date: [A-Z][a-z]{2} \d+ [a-z]+$/, /^Status: Over/, PARTICIPANTS, /^Finishers/],
     /%$/,
   ],
-])('a %s challenge has its tiles and its bar', async (_kind, number, expected, bar) => {
+])('a %s challenge has its tiles and its bar', async (...row) => {
+  const [, number, expected, bar] = row
   await open(number)
   await expectTiles(...expected)
   if (bar) expect(screen.getByText(bar)).toBeTruthy()
@@ -76,9 +78,9 @@ test('what could not be loaded is never shown as 0, nor waited for', async () =>
   expect(screen.queryByText(/^0 km/)).toBeNull()
 })
 
-test('the conditions of a member who counts in miles reach the excerpt and the tiles', async () => {
+test('a member who counts in miles reads them in the excerpt and the tiles', async () => {
   await open(10, FEMI)
-  expect(await screen.findByText(/26[.,]1 mi/, {}, patiently)).toBeTruthy()
+  expect(await screen.findByText(/26[.,]1 mi /, {}, patiently)).toBeTruthy()
   expect(tiles()[0]).toMatch(/26[.,]1 miles/)
 })
 
@@ -95,6 +97,20 @@ test('a covered page loads nothing, and catches up when it is back in view', asy
   act(() => navigation.goBack())
   expect(await screen.findByText('Traverser la baie', {}, patiently)).toBeTruthy()
   expect(await loadsOf(2)).toBe(2)
+})
+
+test('the clock redraws its tile alone, and only while the page is in view', async () => {
+  const { navigation } = await open(1)
+  await expectTiles(/^Objective/, PARTICIPANTS, RUNNING, /^Finishers/)
+  const clock = jest.spyOn(challengeUtils, 'getChallengeTimeframeLiteral')
+  const neighbour = jest.spyOn(challengeUtils, 'getLiteralObjective')
+  await waitFor(() => expect(clock).toHaveBeenCalled(), patiently)
+  expect(neighbour).not.toHaveBeenCalled()
+
+  await act(async () => navigation.navigate(ScreenNames.CHALLENGE_MY_TEAM))
+  clock.mockClear()
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)))
+  expect(clock).not.toHaveBeenCalled()
 })
 
 test('the button reads as registered also when the reload fails', async () => {

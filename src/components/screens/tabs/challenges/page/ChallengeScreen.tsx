@@ -102,5 +102,4 @@ const PageView = ({
 
 const styles = StyleSheet.create({ page: { flex: 1 }, waiting: { paddingTop: 16 } })
 
-// The wrapper settles the language of a member whose first screen this is.
 export const ChallengeScreen = defineScreen(ScreenNames.CHALLENGE_DETAILS, injectUser(Screen))

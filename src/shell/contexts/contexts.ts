@@ -54,7 +54,7 @@ export interface AppSettings {
   /** Picture and texts of the offline screen. The texts are written out, by language. */
   noNetworkKeys?: NoNetworkSettings
   platformContext?: string
-  profileContextIcons?: Record<string, (color: string, isValid: boolean) => ReactNode>
+  profileContextIcons?: Record<string, (look: { color: string; isValid: boolean }) => ReactNode>
   pushAuthorizationsImage?: Picture
   splashLogo?: Picture
   /** The sports of a challenge that names none. The usual drawing stands for them when this is absent. */

@@ -14,4 +14,4 @@ export {
 export { ContextsProvider } from './ContextsProvider'
 export { toImageSource } from './toImageSource'
 export { resolveContextAssets } from './resolveContextAssets'
-export { EditionIds, withAppContext, withLoginContext } from './wrappers'
+export { EditionIds, withAppContext, withLoginContext, withProfileContext } from './wrappers'

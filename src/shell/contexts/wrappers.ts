@@ -1,6 +1,6 @@
 import { getPlatform } from '@/config/build'
 import { createContextWrapper } from '@/state'
-import { AppContext, LoginContext } from './contexts'
+import { AppContext, LoginContext, ProfileContext } from './contexts'
 
 /** The maker's own editions. */
 export const EditionIds = {
@@ -73,4 +73,11 @@ export const withLoginContext = createContextWrapper(LoginContext, settings => (
   signupScreenContext: settings.signupScreenContext,
   loginScreenContext: settings.loginScreenContext,
   skipSubGroupSelection: settings.skipSubGroupSelection,
+}))
+
+export const withProfileContext = createContextWrapper(ProfileContext, settings => ({
+  hasBadgesComponent: settings.hasBadgesComponent,
+  hasTeamComponent: settings.hasTeamComponent,
+  statsItems: settings.statsItems,
+  statsOrder: settings.statsOrder,
 }))

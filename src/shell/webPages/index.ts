@@ -1,3 +1,5 @@
 export { getKelmoUrl, type KelmoRequest } from './getKelmoUrl'
 export { openInAppBrowser } from './openInAppBrowser'
 export { openWebLogin, takePendingWebLogin } from './openWebLogin'
+export { useOpenProfileEditor } from './useOpenProfileEditor'
+export { useWebviewUrl } from './useWebviewUrl'

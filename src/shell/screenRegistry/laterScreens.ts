@@ -93,7 +93,7 @@ export const laterScreens = {
   ChallengesListRegisteredActiveScreen: () =>
     require('@/components/screens/tabs/challenges/lists/furtherLists'),
 
-  ChallengeRankingScreen: placeholder,
+  ChallengeRankingScreen: () => require('@/components/screens/leaderboard/ChallengeRankingScreen'),
 
   ChallengeCreateTeamScreen: placeholder,
 
@@ -141,9 +141,11 @@ export const laterScreens = {
 
   TeamFeedScreen: placeholder,
 
-  GeneralLeaderboardScreen: placeholder,
+  GeneralLeaderboardScreen: () =>
+    require('@/components/screens/leaderboard/GeneralLeaderboardScreen'),
 
-  SubteamLeaderboardScreen: placeholder,
+  SubteamLeaderboardScreen: () =>
+    require('@/components/screens/leaderboard/SubteamLeaderboardScreen'),
 
   CommentListScreen: placeholder,
 

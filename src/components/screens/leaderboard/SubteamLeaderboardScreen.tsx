@@ -1,0 +1,18 @@
+import { ScreenNames } from '@/config/routes'
+import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
+import { LeaderboardView } from './view/LeaderboardView'
+import { LEADERBOARD_TYPES, OF_ONE_GROUP } from './view/setUp'
+
+const Screen = ({ route }: ScreenProps<typeof ScreenNames.SUBTEAM_LEADERBOARD>) => {
+  const { subTeamId, teamName } = readParams(route, { subTeamId: 'text', teamName: 'text' })
+  return (
+    <LeaderboardView
+      {...OF_ONE_GROUP}
+      leaderboardType={LEADERBOARD_TYPES.GENERAL}
+      subTeamId={subTeamId}
+      title={teamName}
+    />
+  )
+}
+
+export const SubteamLeaderboardScreen = defineScreen(ScreenNames.SUBTEAM_LEADERBOARD, Screen)

@@ -1,0 +1,57 @@
+import { createContext, memo, useContext, useEffect } from 'react'
+import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
+import { useSelector } from 'react-redux'
+import { displayUtils } from '@/engine/utils'
+import type { RankingRow } from '@/engine/utils/records'
+import { getAppLanguage, useTranslation } from '@/i18n'
+import { getUserMeasurementSystem } from '@/state'
+import { springConfig } from '@/utils/springConfig'
+import { LeaderboardRankingRow, type TappedRow } from '../ranking/LeaderboardRankingRow'
+import { LeaderboardStickyRow } from '../ranking/LeaderboardStickyRow'
+import type { RankingListRowProps } from '../ranking/RankingList'
+
+export interface RowSettings {
+  rankingType: string
+  unit: string
+  sport?: string
+  calculationMethod?: string
+  handleOnPress: (row: TappedRow) => void
+}
+
+/** What all rows of a leaderboard share. It changes with the applied filters alone. */
+export const RowSettingsContext = createContext<RowSettings>({
+  rankingType: 'groups',
+  unit: 'points',
+  handleOnPress: () => {},
+})
+
+export const ListedRow = memo(function ListedRow({
+  isPodiumDisplayed,
+  item,
+}: RankingListRowProps<RankingRow>) {
+  return <LeaderboardRankingRow {...useRowInputs(item)} isPodiumDisplayed={isPodiumDisplayed} />
+})
+
+/** Springs up from below the list. */
+export const PinnedRow = memo(function PinnedRow({ item }: { item: RankingRow }) {
+  const margin = useSharedValue(-300)
+  useEffect(() => {
+    margin.value = withSpring(0, springConfig())
+  }, [margin])
+  const stickySpring = useAnimatedStyle(() => ({ marginBottom: margin.value }))
+  return <LeaderboardStickyRow {...useRowInputs(item)} stickySpring={stickySpring} />
+})
+
+/** Worded when it is drawn: as a tab, a leaderboard outlives a change of language or units. */
+const useRowInputs = (item: RankingRow) => {
+  const { handleOnPress, ...format } = useContext(RowSettingsContext)
+  const t = useTranslation()
+  const locale = useSelector(getAppLanguage) ?? undefined
+  const measurementSystem = useSelector(getUserMeasurementSystem)
+  return {
+    handleOnPress,
+    item: displayUtils.formatLeaderboardItem({ ...format, item, locale, measurementSystem, t }),
+    sport: format.sport,
+    unit: format.unit,
+  }
+}

@@ -1,0 +1,132 @@
+import { filtersUtils } from '@/engine/utils'
+import { GroupingValues, type LeaderboardFilters } from '@/engine/utils/filters'
+import type { LeaderboardFeatures } from '@/engine/utils/records'
+import { i18n } from '@/i18n'
+
+/** Each has its own stored filters and, but for the general one, its own overlay of the configuration. */
+export const LEADERBOARD_TYPES = {
+  GENERAL: 'general',
+  RANKING_WITHIN_CHALLENGE: 'rankingWithinChallenge',
+} as const
+
+/** What a screen asks of the view. */
+export interface LeaderboardInputs {
+  leaderboardType: (typeof LEADERBOARD_TYPES)[keyof typeof LEADERBOARD_TYPES]
+  /** Of the top level. The period names it otherwise. */
+  title?: string
+  challengeId?: string
+  /** The member's team in that challenge. */
+  teamId?: string
+  isTeamChallenge?: boolean
+  /** The group whose members are listed. */
+  subTeamId?: string
+  /** Counts only where the client's default is not offered. */
+  screenGrouping?: string
+  screenCalculationMethod?: string
+  screenSort?: string
+  isGroupingDisplayed?: boolean
+}
+
+/** The members of one group, and nothing above them. */
+export const OF_ONE_GROUP = {
+  isGroupingDisplayed: false,
+  screenCalculationMethod: 'total',
+  screenGrouping: GroupingValues.USERS,
+} satisfies Partial<LeaderboardInputs>
+
+interface Surroundings {
+  features: LeaderboardFeatures | undefined
+  storedFilters: LeaderboardFilters | null
+  hasLiteFeatures: boolean
+  /** The member's team, and the company that it is in or is itself. */
+  team?: { _id: string; parent?: string }
+  parentGroupId?: string
+}
+
+export type LeaderboardSetUp = NonNullable<ReturnType<typeof setUp>>
+
+/** What stays the same while a leaderboard is open. Nothing when the client's configuration gives none. */
+export const setUp = (inputs: LeaderboardInputs, surroundings: Surroundings) => {
+  const { challengeId, isTeamChallenge, leaderboardType, subTeamId, teamId } = inputs
+  const { features, hasLiteFeatures, parentGroupId, storedFilters, team } = surroundings
+  if (!features) return undefined
+
+  const isGeneral = leaderboardType === LEADERBOARD_TYPES.GENERAL
+  const config = { ...features, ...(!isGeneral && features.specificOptions?.[leaderboardType]) }
+  const scopeGroupId = isTeamChallenge ? teamId : parentGroupId
+
+  const getOptions = () =>
+    filtersUtils.buildFilterConfig({
+      featureConfig: {
+        ...config,
+        sort: { ...config.sort, ...(inputs.screenSort && { [inputs.screenSort]: true }) },
+      },
+      groupParent: team?.parent,
+      hasLiteFeatures,
+      t: i18n.t,
+    })
+
+  /** The filters as they hold for this leaderboard, and their query within a group or at the top. */
+  const apply = (chosen: LeaderboardFilters, groupId?: string) => {
+    // In a challenge the builder writes sport and period into the record.
+    const filters = { ...chosen }
+    const query = filtersUtils.parseFilters({
+      challengeId,
+      filters,
+      sportFilters: features.sport,
+      subGroupId: groupId ?? subTeamId,
+      userParentGroupId: groupId ?? scopeGroupId,
+    })
+    return { filters, query }
+  }
+
+  try {
+    const hierarchy = filtersUtils.buildGroupingHierarchy({
+      groupingConfig: config.grouping,
+      groupingHierachyConfig: config.groupingHierarchy,
+    })
+    const defaults = filtersUtils.getDefaultSelectedFilters({ featureConfig: config })
+    const offered = getOptions().grouping.options.map(({ key }) => key)
+    const grouping = getFirstGrouping(inputs, offered, defaults.grouping)
+    const start = apply({
+      ...defaults,
+      ...storedFilters,
+      grouping,
+      calculationMethod:
+        inputs.screenCalculationMethod ??
+        (isOfMembers(grouping) ? 'total' : defaults.calculationMethod),
+      ...(inputs.screenSort && { sort: inputs.screenSort }),
+    })
+
+    /** Where a tap on a group leads. The usual hierarchy also holds levels that list everybody. */
+    const getNextGrouping = (from = '') => {
+      if (isTeamChallenge) return USERS
+      if (config.groupingHierarchy) return hierarchy[from]?.next
+      const below = from === GROUPS_TOP_PARENT ? [GROUPS_CHILDREN, USERS] : [USERS]
+      return below.find(level => config.grouping?.[level] === true)
+    }
+
+    /** Whose row is pinned in a ranking of groups. */
+    const getOwnGroupId = (level?: string) =>
+      isTeamChallenge || level === GROUPS_TOP_PARENT ? scopeGroupId : team?._id
+
+    return { apply, display: config.display, getNextGrouping, getOptions, getOwnGroupId, start }
+  } catch (error) {
+    console.error('Error on leaderboard configuration', error)
+    return undefined
+  }
+}
+
+const { ALL_USERS, GROUPS_CHILDREN, GROUPS_TOP_PARENT, USERS } = GroupingValues
+
+export const isOfMembers = (grouping?: string) => grouping === USERS || grouping === ALL_USERS
+
+const getFirstGrouping = (
+  { isTeamChallenge, screenGrouping, subTeamId }: LeaderboardInputs,
+  offered: string[],
+  usual?: string,
+) => {
+  if (isTeamChallenge) return GROUPS_TOP_PARENT
+  if (subTeamId) return USERS
+  return usual && offered.includes(usual) ? usual : (screenGrouping ?? offered[0])
+}

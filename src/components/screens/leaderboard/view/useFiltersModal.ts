@@ -1,0 +1,67 @@
+import { useState } from 'react'
+import { filtersUtils } from '@/engine/utils'
+import type { LeaderboardFilters } from '@/engine/utils/filters'
+import type { FilterChange } from '../filters/LeaderboardFiltersPanel'
+import type { LeaderboardSetUp } from './setUp'
+
+interface Options extends Pick<LeaderboardSetUp, 'getOptions'> {
+  applied: LeaderboardFilters
+  hasPointsFeature?: boolean
+  onConfirm: (chosen: LeaderboardFilters) => void
+  /** The challenge's own metric, which is allowed for every sport. */
+  screenSort?: string
+}
+
+/** The choices that are open in the modal. They exist only while it shows, so none outlives a cancel. */
+export const useFiltersModal = ({
+  applied,
+  getOptions,
+  hasPointsFeature,
+  onConfirm,
+  screenSort,
+}: Options) => {
+  const [working, setWorking] = useState<LeaderboardFilters>()
+  const setIsModalVisible = (isVisible: boolean) => setWorking(isVisible ? applied : undefined)
+
+  const edit = ({ key, value }: FilterChange) => {
+    if (!working) return
+    const filters = { ...working, [key]: value }
+    const allowed = filtersUtils.applyFiltersRestrictions({
+      filters,
+      hasPointsUnit: hasPointsFeature,
+    })
+    setWorking(
+      screenSort && filters.sort === screenSort ? { ...allowed, sort: screenSort } : allowed,
+    )
+  }
+
+  const confirm = () => {
+    // The button can still be pressed while the modal slides away.
+    if (working) onConfirm(working)
+    setWorking(undefined)
+  }
+
+  const options = getOptions()
+  const sports = [...options.sport, ...options.sportCategory]
+  const { sortRestrictionsFromSport: sorts } = filtersUtils.constants
+  return {
+    setIsModalVisible,
+    modal: {
+      callback: confirm,
+      contentFilter: options,
+      isVisible: Boolean(working),
+      onClose: () => setWorking(undefined),
+      onFiltersChange: edit,
+      selectedFilters: working ?? applied,
+      sortRestrictionsFromSport: screenSort ? allowEverywhere(sorts, screenSort) : sorts,
+      sportOptions: sports.filter(
+        ({ value }, index) => index === sports.findIndex(other => isSameSport(other.value, value)),
+      ),
+    },
+  }
+}
+
+const isSameSport = (one: string, other: string) => one.toLowerCase() === other.toLowerCase()
+
+const allowEverywhere = (table: Record<string, readonly string[]>, sort: string) =>
+  Object.fromEntries(Object.entries(table).map(([sport, sorts]) => [sport, [...sorts, sort]]))

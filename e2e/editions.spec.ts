@@ -50,8 +50,8 @@ test('on a tablet the captions of the tabs stand below their icons', async ({ pa
 })
 
 test('an edition that cannot start is answered with those that can', async ({ page, start }) => {
-  await start({ edition: 'dellin' })
-  await expect(page.getByText('Known editions: fennrow, brask, lottel, marvo.')).toBeVisible()
+  await start({ edition: 'jundle' })
+  await expect(page.getByText('Known editions: fennrow, brask, lottel, marvo')).toBeVisible()
 })
 
 const setMetadata = (page: Page, metadata: object) =>

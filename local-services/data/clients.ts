@@ -4,7 +4,7 @@ import { byId, groupColors, idOf, type Sample } from './sample'
 
 export const createClients = (sample: Sample) => {
   const demo = demoClient(sample)
-  return byId([demo, plainClient(demo), closedClient(demo, sample)])
+  return byId([demo, plainClient(demo), closedClient(demo, sample), clientWithoutForm(demo)])
 }
 
 const demoClient = (sample: Sample): Client => ({
@@ -218,3 +218,9 @@ const closedClient = (demo: Client, sample: Sample): Client => ({
     },
   },
 })
+
+/** For editions that ask the member questions of their own: a client's dropdowns would hide these. */
+const clientWithoutForm = (demo: Client): Client => {
+  const { userMetaForm: _, ...features } = demo.features ?? {}
+  return { ...demo, _id: idOf('c', 4), url: 'https://sites.example', features }
+}

@@ -45,6 +45,12 @@ const drawShared = async (browser: Browser) => {
   for (const [name, { size, draw }] of Object.entries(pictures)) {
     write(`src/assets/img/${name}.png`, await toPng(browser, toSvg(draw(), size), size))
   }
+  const { lottel } = editions
+  const { size, draw } = lottel!.pictures['images/onboarding/team/wexa']!
+  write(
+    'src/assets/img/onboarding/wexa.png',
+    await toPng(browser, toSvg(draw(lottel!), size), size),
+  )
   write('src/assets/img/laurel.png', await toPng(browser, laurel.svg, laurel.size))
 }
 

@@ -104,6 +104,7 @@ export {
 export type { Colored } from './groups/reducer'
 export * from './groups/teamInteractions'
 export { resetEmailValidation, validateEmail } from './emailValidation/actions'
+export { emailValidationHasError } from './emailValidation/selectors'
 export { TeamContext, withTeamContext, type TeamSettings } from './groups/teamContext'
 
 export { initHealthKit } from './health/healthKit'

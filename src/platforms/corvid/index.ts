@@ -1,1 +1,2 @@
+export { corvidOnboarding } from './onboarding'
 export { corvidTheme } from './theme'

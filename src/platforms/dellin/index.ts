@@ -1,1 +1,2 @@
+export { dellinOnboarding } from './onboarding'
 export { dellinTheme } from './theme'

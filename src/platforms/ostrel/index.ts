@@ -1,1 +1,2 @@
+export { ostrelOnboarding } from './onboarding'
 export { ostrelTheme } from './theme'

@@ -1,1 +1,2 @@
+export { pemblyOnboarding } from './onboarding'
 export { pemblyTheme } from './theme'

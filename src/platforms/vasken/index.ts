@@ -1,1 +1,2 @@
+export { vaskenOnboarding } from './onboarding'
 export { vaskenTheme } from './theme'

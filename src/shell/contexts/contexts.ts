@@ -3,6 +3,7 @@ import type { ImageSourcePropType, ImageStyle } from 'react-native'
 import type { ContextIcons } from '@/design-system/vek-ui/feed'
 import { TeamContext, type TeamSettings } from '@/state'
 import type { OfflineTextsByLanguage } from '@/utils/offlineTexts'
+import type { OnboardingSettings } from './onboardingSettings'
 
 /**
  * The settings of an edition, in seven areas. Texts are keys of the catalogue unless said otherwise.
@@ -111,11 +112,6 @@ interface LoginSettings {
 interface LandingTarget {
   screen: string
   params?: object
-}
-
-/** Of each onboarding page what differs between editions. */
-interface OnboardingSettings {
-  [page: string]: Record<string, unknown> | undefined
 }
 
 interface DashboardSettings {

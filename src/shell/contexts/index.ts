@@ -12,6 +12,7 @@ export {
   type Picture,
 } from './contexts'
 export { ContextsProvider } from './ContextsProvider'
+export type { OnboardingSettings, UserMetaFormSettings } from './onboardingSettings'
 export { toImageSource } from './toImageSource'
 export { resolveContextAssets } from './resolveContextAssets'
 export { EditionIds, withAppContext, withLoginContext, withProfileContext } from './wrappers'

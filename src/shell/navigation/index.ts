@@ -37,6 +37,7 @@ export {
   type NavigatorNode,
   type RouteKey,
   type ScreenKey,
+  type StackNavigatorNode,
   type StackScreenNode,
   type StackSpec,
   type TabNavigatorNode,

@@ -3,7 +3,7 @@ import { getBuildValue } from '@/config/build'
 import type { TrackerApp, UserApp } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { BoldText, RegularText } from '@/shell/ui'
-import { useTheme } from '@/theme'
+import { textOn, useTheme } from '@/theme'
 import { connectionStatusConstant, getStatusKey, type ConnectionStatus } from './connectionStatus'
 
 export type SelectedApp = TrackerApp & { connectionStatus: ConnectionStatus }
@@ -12,10 +12,12 @@ interface AppGridProps {
   apps?: TrackerApp[]
   userApps?: UserApp[]
   onSelectApp: (app: SelectedApp) => void
+  /** What the grid stands on; the theme's white when absent. */
+  ground?: string
 }
 
 /** Trackers in three columns. It does not scroll: it stands inside a page or a list that does. */
-export const AppGrid = ({ apps, userApps, onSelectApp }: AppGridProps) => {
+export const AppGrid = ({ apps, ground, userApps, onSelectApp }: AppGridProps) => {
   const statuses = connectionStatusConstant(useTranslation(), useTheme())
   return (
     <View style={styles.grid}>
@@ -27,6 +29,7 @@ export const AppGrid = ({ apps, userApps, onSelectApp }: AppGridProps) => {
             <AppGridTile
               appIconUrl={getAppIconUrl(app.name)}
               connectionStatus={connectionStatus}
+              ground={ground}
               label={app.display?.label}
               onSelectApp={() => onSelectApp({ ...app, connectionStatus })}
             />
@@ -40,12 +43,14 @@ export const AppGrid = ({ apps, userApps, onSelectApp }: AppGridProps) => {
 interface AppGridTileProps {
   appIconUrl: string
   label?: string
+  ground?: string
   connectionStatus?: ConnectionStatus
   onSelectApp?: () => void
 }
 
 export const AppGridTile = ({
   appIconUrl,
+  ground,
   label,
   connectionStatus,
   onSelectApp,
@@ -55,7 +60,7 @@ export const AppGridTile = ({
       <Image source={{ uri: appIconUrl }} style={styles.icon} />
       <View style={styles.statusIcon}>{connectionStatus?.statusIcon}</View>
     </View>
-    <BoldText color={useTheme().fontColor.secondary} style={styles.label}>
+    <BoldText color={useLabelColor(ground)} style={styles.label}>
       {label}
     </BoldText>
     <RegularText color={connectionStatus?.statusColor ?? undefined} style={styles.status}>
@@ -63,6 +68,11 @@ export const AppGridTile = ({
     </RegularText>
   </TouchableOpacity>
 )
+
+const useLabelColor = (ground?: string) => {
+  const { colors, fontColor } = useTheme()
+  return textOn(ground ?? colors.white, fontColor.secondary)
+}
 
 /** Address of a tracker's medium icon. Unlike the small ones, it always bears the tracker's name. */
 export const getAppIconUrl = (name: string) =>

@@ -32,7 +32,7 @@ export interface SupportedApps {
   apps?: TrackerApp[]
   unsupportedApps?: TrackerApp[]
   /** Offered to whose tracker is not supported. */
-  suggestedFallbackApp?: { ios?: TrackerApp; default?: TrackerApp }
+  suggestedFallbackApp?: Partial<Record<'ios' | 'android' | 'native' | 'default', TrackerApp>>
 }
 
 export interface MoreFeature {

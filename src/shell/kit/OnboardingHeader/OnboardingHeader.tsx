@@ -1,16 +1,19 @@
 import type { ReactNode } from 'react'
-import { Dimensions, Pressable, StyleSheet } from 'react-native'
+import { Dimensions, StyleSheet, View } from 'react-native'
 import { BoldText, HorizontalCenteredContainer } from '@/shell/ui'
 import { withI18n, type WithI18n } from '@/state'
-import { getThemeToken, useTheme } from '@/theme'
+import { getThemeToken, textOn, useTheme } from '@/theme'
+import { SkipLink } from './SkipLink'
 
 interface OnboardingHeaderProps extends Pick<WithI18n, 't'> {
   logo?: ReactNode
   /** key of the text */
-  title: string
+  title?: string
   onPressLater?: () => void
   hasSkipButton?: boolean
   titleColor?: string
+  /** What the header stands on; the theme's white when absent. */
+  ground?: string
 }
 
 const Header = ({
@@ -19,23 +22,27 @@ const Header = ({
   onPressLater,
   hasSkipButton = true,
   titleColor,
+  ground: given,
   t,
 }: OnboardingHeaderProps) => {
   const theme = useTheme()
   const { colors, fontColor } = theme
   const color = titleColor || getThemeToken(theme, 'onboarding.header.title.color', colors.black)
+  const ground = given ?? colors.white
   return (
     <HorizontalCenteredContainer style={styles.container}>
-      {logo}
-      <BoldText size={20} color={color} style={styles.title}>
-        {t(title)}
-      </BoldText>
+      {logo || (hasSkipButton && <View style={styles.roomForLink} />)}
+      {title ? (
+        <BoldText color={textOn(ground, color)} role="heading" size={20} style={styles.title}>
+          {t(title)}
+        </BoldText>
+      ) : null}
       {hasSkipButton && (
-        <Pressable hitSlop={12} onPress={onPressLater} role="button" style={styles.skip}>
-          <BoldText size={12} color={fontColor.secondary} style={styles.skipText}>
-            {t('global.button.skip')}
-          </BoldText>
-        </Pressable>
+        <SkipLink
+          color={textOn(ground, fontColor.secondary)}
+          onPress={onPressLater}
+          style={styles.skip}
+        />
       )}
     </HorizontalCenteredContainer>
   )
@@ -56,5 +63,5 @@ const styles = StyleSheet.create({
     textAlign: 'center',
   },
   skip: { position: 'absolute', right: 20, top: 8 },
-  skipText: { lineHeight: 20, textTransform: 'uppercase' },
+  roomForLink: { height: 40 },
 })

@@ -10,7 +10,7 @@ interface OnboardingLogoProps {
   hasLargeLogoImage?: boolean
   logoImageWidth?: number
   logoImageHeight?: number
-  onboardingHeader?: Record<string, unknown>
+  onboardingHeader?: { logoImage?: Picture }
 }
 
 const Logo = ({
@@ -21,7 +21,7 @@ const Logo = ({
   onboardingHeader,
 }: OnboardingLogoProps) => {
   const { colors } = useTheme()
-  const source = specificLogo || (onboardingHeader?.logoImage as Picture | undefined)
+  const source = specificLogo || onboardingHeader?.logoImage
   if (!source) return <OnboardingDefaultLogo color={colors.primary} />
   return (
     <LogoImage

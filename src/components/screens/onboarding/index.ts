@@ -1,0 +1,2 @@
+/** What other flows show of the onboarding. */
+export { IncompatibleAppsList } from './connectApps/IncompatibleAppsList'

@@ -1,0 +1,3 @@
+import type { RootState } from '../getQelStore'
+
+export const emailValidationHasError = (state: RootState) => state.emailValidation.hasError

@@ -35,11 +35,11 @@ export const readCatalogueFiles = (language: string) =>
 
 const FOLDER = join(__dirname, 'catalogue')
 
-/** Some texts are addresses. Those of the local pages hold a path only, since the port may differ. */
+/** Some texts are addresses. Those of the local pages and pictures hold a path only, since the port may differ. */
 const withWholeAddresses = (texts: Catalogue, origin: string): Catalogue =>
   Object.fromEntries(
     Object.entries(texts).map(([key, text]) => [
       key,
-      text.startsWith('/web/') ? origin + text : text,
+      /^\/(web|assets)\//.test(text) ? origin + text : text,
     ]),
   )

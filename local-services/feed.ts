@@ -3,6 +3,7 @@ import type { FastifyInstance } from 'fastify'
 import type { FeedItem } from '@/engine/utils/records'
 
 import { activityItem } from './activityRecords'
+import { BUSY_MEMBER, getBusyFeed } from './data/busyFeed'
 import { challengePayload } from './participations'
 import { requireMember } from './requests'
 import type { World } from './world'
@@ -27,6 +28,7 @@ export const registerFeed = (app: FastifyInstance, world: World) => {
 }
 
 const itemsOf = (world: World, user: string): FeedItem[] => {
+  if (user === BUSY_MEMBER) return getBusyFeed(world)
   const oldest = new Date(Date.now() - DAYS_KEPT * 24 * 60 * 60 * 1000).toISOString()
   const activities = [...world.activities.values()]
     .filter(activity => activity.user === user)

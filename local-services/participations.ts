@@ -303,13 +303,20 @@ export const challengePayload = (
   const challenge = world.challenges.get(resourceId)
   const participation = participationOf(world, user, resourceId)
   if (!challenge || !participation) return {}
-  const { challengeType, conditions, timeframe, display } = challenge
+  const { conditions, timeframe, display, registration, tags } = challenge
+  // A feed names two kinds that the challenge's own record tells by other fields.
+  const kind = tags?.includes('instantWin')
+    ? 'instantWin'
+    : registration?.group
+      ? 'group'
+      : undefined
+  const challengeType: FeedPayloads['challenge']['challengeType'] = challenge.challengeType || kind
   const { completionCounter, calculationState, metaData } = participationRecord(
     world,
     challenge,
     participation,
   )
   const { lastSeenAt } = metaData ?? {}
-  const known = { challengeType, conditions, timeframe, display }
+  const known = { challengeType, conditions, timeframe, display } as const
   return { ...known, completionCounter, calculationState, lastSeenAt }
 }

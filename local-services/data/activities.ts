@@ -6,7 +6,9 @@ const MONTHS = 13
 
 /** Thirteen months of sport. */
 export const createActivities = (sample: Sample): Map<string, StoredActivity> => {
-  const activities = [...annsLastWeeks, ...annsYear(), ...everyonesYear(), ...races()]
+  // The rankings know only those who have been active this month.
+  const ugosSwim = workout(21, 0, 'Swimming', 1_500, 1.4, apps.trackerone)
+  const activities = [...annsLastWeeks, ...annsYear(), ...everyonesYear(), ...races(), ugosSwim]
   return new Map(
     activities.map(({ member, day, hour, ...fields }, index) => {
       const _id = idOf('ac', index + 1)

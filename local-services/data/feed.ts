@@ -59,6 +59,7 @@ export const createConnections = (sample: Sample): Connection[] => {
     connection(2, 'vandrel', 370, 4),
     connection(5, 'trackerone', 300),
     connection(6, 'trackertwo', 290),
+    connection(71, 'trackerone', 250),
     connection(7, 'trackerone', 350),
     connection(7, 'apple', 340, 4),
     ...Array.from({ length: 57 }, (_, index) => connection(index + 9, 'trackerone', 200 + index)),

@@ -14,6 +14,9 @@ export const situations: Record<string, string> = {
   plain: 'a bare profile, without company, birthday or city',
   private: 'a private profile, in French and in miles',
   lite: 'his company has rankings in place of the team hub',
+  club: 'his group, the Swim Club, has no company above it',
+  busy: 'a feed of 1,000 items, with every kind of card',
+  idle: 'no activity, tracker, group or challenge',
   keen: 'takes part in more challenges than one page holds',
 }
 
@@ -118,6 +121,13 @@ const mainMembers = (sample: Sample): Member[] => {
       groups: inGroup(11),
       membership: membership(onboarded),
     },
+    ...(['busy', 'idle'] as const).map((key, index) => ({
+      ...person(71 + index, key === 'busy' ? 'Bridget' : 'Ida', 'Field', 'F'),
+      key,
+      locations: { country: 'GB', timezone: 'Europe/London' },
+      groups: [],
+      membership: membership({ ...onboarded, onboardedAtChallenge: sample.daysAgo(417) }),
+    })),
   ]
 }
 
@@ -147,6 +157,7 @@ const crowd = (sample: Sample): Member[] =>
     const birthYear = 1956 + ((number * 17) % 48)
     return {
       ...person(number, firstName, lastName, gender),
+      ...(firstName === 'Ugo' && { key: 'club' }),
       ...(firstName === 'Ivo' && { key: 'keen' }),
       picture:
         number % 5 === 0 ? undefined : sample.picture(`avatars/${firstName.toLowerCase()}.png`),

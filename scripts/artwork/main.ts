@@ -1,10 +1,11 @@
 // Draws the pictures, animations and videos of the editions:
-//   npx tsx scripts/artwork/main.ts [edition or "shared" ...]
+//   npx tsx scripts/artwork/main.ts [edition, "shared" or "feed" ...]
 // The results are committed: nobody needs this script, its browser or ffmpeg to build or start.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import type { Browser } from '@playwright/test'
 import { editions, type EditionArtwork } from './editions'
+import { feedPictures } from './feed'
 import { icons } from './icons'
 import { toLottie } from './lottie'
 import { openBrowser, toPng, toSilhouette, toSvg, toVideo } from './output'
@@ -62,6 +63,9 @@ const drawAll = async (chosen: readonly string[]) => {
       if (isWanted(id)) await drawEdition(browser, id, edition)
     }
     if (isWanted('shared')) await drawShared(browser)
+    for (const [file, { size, draw }] of isWanted('feed') ? Object.entries(feedPictures) : []) {
+      write(file, await toPng(browser, toSvg(draw(), size), size))
+    }
   } finally {
     await browser.close()
   }

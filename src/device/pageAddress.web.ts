@@ -25,10 +25,13 @@ const getPath = (state: State): string | undefined => {
   // The page in a web view may hold a token. The consent covers what the address asks for.
   if (names.at(-1) === ScreenNames.WEBVIEW || path === `/${ScreenNames.COOKIES_PRIVACY}`) return
   const pairs = Object.entries(routes.at(-1)?.params ?? {})
-    .filter(([name, value]) => name !== 'token' && isPlain(value))
+    .filter(([name, value]) => !UNSHOWN.includes(name) && isPlain(value))
     .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))
   return withOverrides(pairs.length ? `${path}?${pairs.join('&')}` : path)
 }
+
+/** The token, and what links ask of the home tab: a reload would do that again. */
+const UNSHOWN = ['token', 'hasPositiveRating', 'subscribeNewsletter', 'openSettings']
 
 /** From the outermost to the innermost. */
 const getShownRoutes = ({ index, routes }: State): Pick<Route<string>, 'name' | 'params'>[] => {

@@ -5,6 +5,7 @@ type Twins<Phone, Browser extends Phone> = [Phone, Browser]
 
 export type CheckedTwins = [
   Twins<typeof import('./ChoiceList'), typeof import('./ChoiceList.web')>,
+  Twins<typeof import('./Entrance'), typeof import('./Entrance.web')>,
   Twins<typeof import('./HtmlPage'), typeof import('./HtmlPage.web')>,
   Twins<typeof import('./RefreshControl'), typeof import('./RefreshControl.web')>,
   Twins<typeof import('./VectorAnimation'), typeof import('./VectorAnimation.web')>,

@@ -17,6 +17,7 @@ test('the application has its keys in their order', () => {
     'tooltips',
     'feed',
     'ranking',
+    'dashboardLoads',
     'reward',
     'language',
     'groups',

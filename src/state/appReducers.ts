@@ -5,6 +5,7 @@ import { appStoreReducer } from './appStore/reducer'
 import { appsReducer } from './apps/reducer'
 import { articleReducer } from './article/reducer'
 import { clientAppReducer } from './clientApp/reducer'
+import { dashboardLoadsReducer } from './dashboard/loads'
 import { emailValidationReducer } from './emailValidation/reducer'
 import { feedReducer } from './feed/reducer'
 import { formsReducer } from './forms/reducer'
@@ -27,6 +28,7 @@ export const appReducers = {
   tooltips: tooltipsReducer,
   feed: feedReducer,
   ranking: rankingReducer,
+  dashboardLoads: dashboardLoadsReducer,
   reward: rewardReducer,
   language: languageReducer,
   groups: groupsReducer,

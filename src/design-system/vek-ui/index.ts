@@ -34,6 +34,7 @@ export { AnimatedFeedPlaceholder } from './src/components/Placeholder/AnimatedFe
 export { Placeholder } from './src/components/Placeholder/Placeholder'
 export { PlaceholderCard } from './src/components/Placeholder/PlaceholderCard'
 export { ProgressiveImage } from './src/components/ProgressiveImage/ProgressiveImage'
+export { RoundButton } from './src/components/RoundButton/RoundButton'
 export { SocialShare, type ShareOptions } from './src/components/SocialShare/SocialShare'
 export { Tag } from './src/components/Tag/Tag'
 export { AvatarImage } from './src/components/UserAvatar/AvatarImage'

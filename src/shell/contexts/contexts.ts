@@ -119,13 +119,25 @@ interface DashboardSettings {
   /** Members may enter activities by hand. */
   hasCreateActivityFeature?: boolean
   hasStatsDistance?: boolean
-  noActivityKeys?: Record<string, unknown>
-  noAndroidStepTrackerKeys?: Record<string, unknown>
+  noActivityKeys?: NoActivitySettings
+  noAndroidStepTrackerKeys?: { image?: Picture }
   noChallengesBackground?: Picture
   noConnectedAppsKeys?: { subTitle?: string; image?: Picture }
-  noWalkingKeys?: Record<string, unknown>
+  noWalkingKeys?: { image?: Picture }
   /** The figures of the statistics card, in order. */
   statsItems?: string[]
+}
+
+/** The notice for a member whose trackers have sent nothing yet. */
+export interface NoActivitySettings {
+  title?: string
+  subtitle?: string
+  /** A picture, or with `animated` a vector animation. */
+  visual?: unknown
+  animated?: boolean
+  /** After the subtitle. */
+  icon?: ReactNode
+  radiusBackground?: number | string
 }
 
 interface ProfileSettings {

@@ -9,6 +9,7 @@ export {
   type AppSettings,
   type EditionAssets,
   type EditionContexts,
+  type NoActivitySettings,
   type Picture,
 } from './contexts'
 export { ContextsProvider } from './ContextsProvider'

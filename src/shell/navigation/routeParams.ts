@@ -24,7 +24,12 @@ export interface RouteParams {
 
   [ScreenNames.TAB_CHALLENGES]: InnerRoute
 
-  [ScreenNames.TAB_DASHBOARD]: InnerRoute
+  [ScreenNames.TAB_DASHBOARD]: {
+    /** What links ask of the home tab, each "true" or "false". */
+    hasPositiveRating?: string
+    subscribeNewsletter?: string
+    openSettings?: string
+  }
 
   [ScreenNames.TAB_EXPLORER]: InnerRoute
 

@@ -1,4 +1,4 @@
-import { DashboardPlaceholder } from '@/components/screens/placeholders/DashboardPlaceholder'
+import { DashboardFeedScreen } from '@/components/screens/tabs/dashboard/DashboardFeedScreen'
 import { ScreenNames } from '@/config/routes'
 import { laterRecords } from './laterRecords'
 import type { RegistryEntry } from './screen'
@@ -25,7 +25,7 @@ export const ScreenRegistry = {
   TAB_TEAM: ScreenNames.TAB_TEAM,
 
   /** The home tab draws this one itself: it has no route, and its code is part of every start. */
-  DashboardFeedScreen: DashboardPlaceholder,
+  DashboardFeedScreen,
 
   // Their code is named in `laterScreens.ts`.
   ...laterRecords({

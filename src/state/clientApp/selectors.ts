@@ -35,7 +35,9 @@ export const getContexts = (state: State): Contexts => getClientApp(state).conte
 export const getRaceChallengeFeatures = (state: State): Block<'raceChallenge'> =>
   getClientFeatures(state).raceChallenge ?? NONE
 export const getLeaderboardFeatures = (state: State) => getClientFeatures(state).leaderboard
-export const getLeaderboardRestrictions = (state: State) => {
+export const getLeaderboardRestrictions = (
+  state: State,
+): { isGroupRequired?: boolean } | undefined => {
   const leaderboard = getLeaderboardFeatures(state)
   return leaderboard ? leaderboard.restrictions : NONE
 }

@@ -37,8 +37,7 @@ export const injectGroup = createInjector({
   useEffects: () => {
     const { dispatch } = useStore() as QelStore
     const groupId = useSelector(getOwnGroupId)
-    // The slice is emptied a moment after the new group shows, and with it what was loaded at once.
-    const changes = useSelector(({ groups }: RootState) => groups.changes)
+    const changes = useSelector(getGroupChanges)
     useEffect(() => {
       dispatch(loadCompany())
       dispatch(loadFeedToken())
@@ -61,13 +60,14 @@ export const injectGroupPosition = compose(
     useEffects: () => {
       const { dispatch, getState } = useStore() as QelStore
       const groupId = useSelector(getOwnGroupId)
+      const changes = useSelector(getGroupChanges)
       const hasSingleLevelGroups = useContext(TeamContext)?.ranking?.hasSingleLevelGroups
       useEffect(() => {
         const state = getState()
         const isHeld =
           selectors.getTeamInit(state) && selectors.getPositionTeamId(state) === groupId
         if (!isHeld) dispatch(selectOwnPosition(hasSingleLevelGroups))
-      }, [dispatch, getState, groupId, hasSingleLevelGroups])
+      }, [dispatch, getState, groupId, changes, hasSingleLevelGroups])
     },
   }),
 )
@@ -93,6 +93,9 @@ export const injectGroupMeta = createInjector({
 })
 
 const getOwnGroupId = (state: RootState) => users.getUserSubTeam(state)?._id
+
+/** The slice is emptied a moment after a new group shows, and with it what was loaded at once. */
+const getGroupChanges = ({ groups }: RootState) => groups.changes
 
 export const loadCompany = (): AppThunk<void> => (dispatch, getState) => {
   const group = users.getUserSubTeam(getState())

@@ -7,7 +7,9 @@ export interface FeedPayloads {
   activity: ActivityRecord
   bonus: { bonusName?: string; points?: number }
   /** Challenge and participation in one record. */
-  challenge: Pick<Challenge, 'challengeType' | 'conditions' | 'timeframe' | 'display'> & {
+  challenge: Pick<Challenge, 'conditions' | 'timeframe' | 'display'> & {
+    /** The last two the challenge's own record tells by other fields. */
+    challengeType?: Challenge['challengeType'] | 'instantWin' | 'group'
     completionCounter?: number
     calculationState?: CalculationState
     lastSeenAt?: IsoDate

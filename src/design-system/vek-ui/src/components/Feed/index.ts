@@ -1,6 +1,10 @@
 export { ActivityIcon } from './ActivityIcon'
+export { AnimatedFeedItem } from './AnimatedFeedItem'
+export type { FeedInputs, ShareRaceButtonProps } from './cards/cardRecord'
 export { CoinsValue } from './CoinsValue'
+export { Feed } from './Feed'
 export { FeedContext, type FeedSettings } from './FeedContext'
+export { FeedDayHeader } from './FeedDayHeader'
 export { getActivityDrawing } from './getActivityDrawing'
 export { getContextIcon, type ContextIcons } from './getContextIcon'
 export {

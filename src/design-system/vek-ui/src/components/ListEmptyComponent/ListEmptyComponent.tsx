@@ -61,12 +61,13 @@ const pictures: Partial<Record<ListEmptyComponentProps['component'], ImageSource
 
 const picture = { width: 200, height: 155 }
 
-const getStyles = ({ fontColor, fontTitle3, fontTitle5, utils }: Theme) =>
+const getStyles = ({ fontBold, fontColor, fontTitle3, fontTitle5, utils }: Theme) =>
   ({
     containerView: utils.centerize,
-    emptyTitle: { ...fontTitle3, color: fontColor.secondary, textAlign: 'center' },
+    emptyTitle: { ...fontTitle3, ...fontBold, color: fontColor.secondary, textAlign: 'center' },
     emptyDescription: {
       ...fontTitle5,
+      ...fontBold,
       color: fontColor.secondary,
       textAlign: 'center',
       width: '75%',

@@ -1,0 +1,106 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback, useRef, useState } from 'react'
+import { ScreenNames } from '@/config/routes'
+import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
+import { withAppContext } from '@/shell/contexts'
+import { readParams, useOpenScreen, type ScreenProps } from '@/shell/navigation'
+import { withStatusBar } from '@/shell/theme'
+import { ScreenContainer } from '@/shell/ui'
+import { compose, injectRefreshDashboard, injectUser, withI18n, type InputsOf } from '@/state'
+import type { FormattedFeedItem } from '@/utils/feed'
+import { CreateActivityModal } from '../../activities/CreateActivityModal'
+import { withHealthImport } from '../../activities/withHealthImport'
+import { withStepTracker } from '../../activities/withStepTracker'
+import { withDashboardContext } from './contextWrappers'
+import { DashboardFeed } from './DashboardFeed'
+import { DashboardLoads, useRepeatFailedLoads } from './DashboardLoads'
+import { CreateActivityButton } from './header/CreateActivityButton'
+import { DashboardTitle } from './header/DashboardTitle'
+import { DashboardLinkActions } from './links/DashboardLinkActions'
+import { TouchedActivity } from './TouchedActivity'
+
+const wrap = compose(
+  injectRefreshDashboard,
+  injectUser,
+  withAppContext,
+  withDashboardContext,
+  withI18n,
+  withStepTracker,
+  withHealthImport,
+  withStatusBar({ withThemeColor: false }),
+)
+
+type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.TAB_DASHBOARD>
+
+const Screen = ({ route, t, user, ...inputs }: Props) => {
+  const openScreen = useOpenScreen()
+  useFocusEffect(
+    useCallback(() => {
+      if (!user._id) openScreen(ScreenNames.LOGIN)
+    }, [openScreen, user._id]),
+  )
+  const { refresh, refreshing } = useRefresh(inputs)
+
+  // The activity stays held while its sheet slides out.
+  const [touched, setTouched] = useState<{
+    item: FormattedFeedItem<'activity'>
+    isVisible: boolean
+  }>()
+  const showActivity = useCallback(
+    (item: FormattedFeedItem<'activity'>) => setTouched({ item, isVisible: true }),
+    [],
+  )
+  const links = readParams(route, {
+    hasPositiveRating: 'text',
+    subscribeNewsletter: 'text',
+    openSettings: 'text',
+  })
+  return (
+    <ScreenContainer>
+      {user._id ? <DashboardLoads key={user._id} /> : null}
+      <ScreenHeader
+        customTitle={<DashboardTitle onRefresh={refresh} />}
+        leftComponent={<CreateActivityButton />}
+        title={t('dashboard.title')}
+        withProfile
+      />
+      <DashboardFeed
+        onRefresh={refresh}
+        onTouchActivity={showActivity}
+        refreshing={refreshing}
+        withHeader={Boolean(user._id)}
+      />
+      <DashboardLinkActions {...links} />
+      {inputs.hasCreateActivityFeature && <CreateActivityModal />}
+      {touched && (
+        <TouchedActivity
+          {...touched}
+          onClose={() => setTouched({ ...touched, isVisible: false })}
+          withPoints={inputs.hasPointsFeature ?? true}
+        />
+      )}
+    </ScreenContainer>
+  )
+}
+
+/** The home tab: the member's figures, challenges and days. */
+export const DashboardFeedScreen = wrap(Screen)
+
+const useRefresh = ({
+  hasTeamFeature,
+  loadRankingOnDashboardRefresh,
+  refreshDashboard,
+}: Pick<Props, 'hasTeamFeature' | 'loadRankingOnDashboardRefresh' | 'refreshDashboard'>) => {
+  const repeatFailedLoads = useRepeatFailedLoads()
+  const [refreshing, setRefreshing] = useState(false)
+  const latest = useRef<object>(undefined)
+  const refresh = useCallback(async () => {
+    const run = (latest.current = {})
+    setRefreshing(true)
+    // These the refresh loads anyway.
+    repeatFailedLoads(hasTeamFeature ? ['stats', 'userRanking'] : ['stats'])
+    await refreshDashboard(hasTeamFeature, loadRankingOnDashboardRefresh)
+    if (run === latest.current) setRefreshing(false)
+  }, [hasTeamFeature, loadRankingOnDashboardRefresh, refreshDashboard, repeatFailedLoads])
+  return { refresh, refreshing }
+}

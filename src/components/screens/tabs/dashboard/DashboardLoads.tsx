@@ -1,0 +1,71 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { memo, useCallback, useContext, useEffect } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import { AppContext, DashboardContext, TeamContext } from '@/shell/contexts'
+import {
+  compose,
+  getStoreClientId,
+  getUserApps,
+  getUserFeed,
+  injectGroup,
+  injectGroupPosition,
+  injectStats,
+  injectUserRanking,
+  type QelStore,
+} from '@/state'
+import { isInit as areTrackersLoaded } from '@/state/apps/selectors'
+import { loadOwnBadges, repeatFailedLoads } from '@/state/dashboard/repeatFailedLoads'
+
+/**
+ * Sends the tab's requests together, those of the figures too, whose card is drawn only after the
+ * feed has come. It stands beside the list, so that their answers redraw nothing of it.
+ */
+export const DashboardLoads = memo(function DashboardLoads() {
+  const hasOwnCounter = Boolean(useContext(AppContext)?.contextGlobalCounter)
+  const repeat = useRepeatFailedLoads()
+  useFocusEffect(repeat)
+  return (
+    <>
+      <FeedLoads />
+      {!hasOwnCounter && <FigureLoads />}
+      <CompanyLoads />
+    </>
+  )
+})
+
+export const useRepeatFailedLoads = () => {
+  const { dispatch } = useStore() as QelStore
+  const hasSingleLevelGroups = useContext(TeamContext)?.ranking?.hasSingleLevelGroups
+  const showsBadges = useShowsBadges()
+  return useCallback(
+    (leftOut?: Parameters<typeof repeatFailedLoads>[1]) => {
+      dispatch(repeatFailedLoads({ hasSingleLevelGroups, showsBadges }, leftOut))
+    },
+    [dispatch, hasSingleLevelGroups, showsBadges],
+  )
+}
+
+const useShowsBadges = () => useContext(DashboardContext)?.statsItems?.includes('Challenges')
+
+const FeedLoads = () => {
+  const { dispatch, getState } = useStore() as QelStore
+  useEffect(() => {
+    dispatch(getUserFeed())
+    if (!areTrackersLoaded(getState())) dispatch(getUserApps())
+  }, [dispatch, getState])
+  return null
+}
+
+const BadgeLoads = () => {
+  const { dispatch } = useStore() as QelStore
+  const clientId = useSelector(getStoreClientId)
+  const showsBadges = useShowsBadges()
+  useEffect(() => {
+    if (showsBadges) dispatch(loadOwnBadges())
+  }, [clientId, dispatch, showsBadges])
+  return null
+}
+
+const FigureLoads = compose(injectStats, injectGroupPosition, injectUserRanking)(BadgeLoads)
+
+const CompanyLoads = injectGroup(() => null)

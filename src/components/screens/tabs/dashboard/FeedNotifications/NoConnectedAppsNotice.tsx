@@ -1,0 +1,78 @@
+import { ScreenNames } from '@/config/routes'
+import { withAppContext } from '@/shell/contexts'
+import { useOpenScreen } from '@/shell/navigation'
+import {
+  compose,
+  filterAppsByType,
+  getAppConnectPage,
+  injectClient,
+  injectRefreshDashboard,
+  injectUserApps,
+  withI18n,
+  type InputsOf,
+} from '@/state'
+import { withTheme } from '@/theme'
+import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
+import { AppGrid, type SelectedApp } from '../../../activities/AppGrid'
+import { watchPairing } from '../../../activities/watchPairing'
+import { withDashboardContext } from '../contextWrappers'
+import { FeedNotificationCard, NoticePicture } from './FeedNotificationCard'
+
+const wrap = compose(
+  injectUserApps,
+  injectRefreshDashboard,
+  withDashboardContext,
+  withAppContext,
+  injectClient,
+  withI18n,
+  withTheme,
+)
+
+const Notice = ({
+  noConnectedAppsKeys: keys,
+  supportedApps,
+  t,
+  theme,
+  ...inputs
+}: InputsOf<typeof wrap>) => {
+  const openScreen = useOpenScreen()
+
+  const pair = async (app: SelectedApp) => {
+    const path = await getAppConnectPage({ app })
+    const properties = {
+      [mixpanelParams.ENTRY_POINT]: mixpanelValues.DASHBOARD,
+      [mixpanelParams.PROVIDER]: app.name,
+    }
+    const onNavigationChange = watchPairing(async isPaired => {
+      const action = isPaired ? mixpanelValues.SUCCESS : mixpanelValues.FAIL
+      MixpanelService.trackDebounce(
+        mixpanelEvents.APPLICATION_CONNECTION_FINISHED,
+        { ...properties, [mixpanelParams.ACTION]: action },
+        800,
+      )
+      if (isPaired) {
+        await inputs.getUserApps()
+        inputs.refreshDashboard(inputs.hasTeamFeature, inputs.loadRankingOnDashboardRefresh)
+      }
+      openScreen(ScreenNames.TAB_DASHBOARD)
+    })
+    MixpanelService.track(mixpanelEvents.APPLICATION_CONNECTION_OPTION_SELECTED, properties)
+    openScreen(ScreenNames.WEBVIEW, { path, connect: false, absolute: true, onNavigationChange })
+  }
+  return (
+    <>
+      <FeedNotificationCard
+        animation={<NoticePicture picture={keys?.image} />}
+        circleBackground={theme.colors.grey20}
+        subTitle={keys?.subTitle && t(keys.subTitle)}
+        title={t('feed.notifications.noconnectedapps.title')}
+        visualPlacement={5}
+        visualSize={200}
+      />
+      <AppGrid apps={filterAppsByType(supportedApps?.apps, ['oauth'])} onSelectApp={pair} />
+    </>
+  )
+}
+
+/** Offers the trackers that are paired on a page of the web. */
+export const NoConnectedAppsNotice = wrap(Notice)

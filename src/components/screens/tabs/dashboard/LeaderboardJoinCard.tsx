@@ -1,0 +1,95 @@
+import { useNavigation } from '@react-navigation/native'
+import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import { useTranslation } from '@/i18n'
+import { Close } from '@/icons'
+import { getInnerNodes, getNavigator, type ScreenNavigation } from '@/shell/navigation'
+import { BoldText, RegularText } from '@/shell/ui'
+import {
+  getClientMetadata,
+  getLeaderboardRestrictions,
+  updateUserMeta,
+  userHasGroup,
+  type QelStore,
+  type RootState,
+} from '@/state'
+import { textOn, useTheme } from '@/theme'
+
+/** Invites a member without a group to choose one, where the leaderboard wants that. */
+export const LeaderboardJoinCard = () => (useSelector(isInvited) ? <Card /> : null)
+
+const isInvited = (state: RootState) =>
+  Boolean(getLeaderboardRestrictions(state)?.isGroupRequired) &&
+  !userHasGroup(state) &&
+  !getClientMetadata(state)?.onboardedAtLeaderboard
+
+const Card = () => {
+  const { primary } = useTheme().colors
+  const t = useTranslation()
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const navigation = useNavigation<ScreenNavigation>()
+  const color = textOn(primary)
+
+  const join = () =>
+    navigation.navigate(
+      ScreenNames.ONBOARDING_TEAM,
+      hasGroupSelection() ? groupSelection : undefined,
+    )
+  // The answer shows in the store before it is sent, so the card goes at once.
+  const close = () => dispatch(updateUserMeta({ onboardedAtLeaderboard: new Date().toISOString() }))
+  return (
+    <View style={[styles.card, { backgroundColor: primary }]}>
+      <Image
+        resizeMode="contain"
+        source={{ uri: t('ds-leaderboard.join_leaderboard.image') }}
+        style={StyleSheet.absoluteFill}
+      />
+      <Pressable onPress={join} role="button" style={styles.texts}>
+        <BoldText color={color} size={16}>
+          {t('ds-leaderboard.dashboard-card.title')}
+        </BoldText>
+        <RegularText color={color}>{t('ds-leaderboard.dashboard-card.subtitle')}</RegularText>
+      </Pressable>
+      <Pressable
+        aria-label={t('global.button.close')}
+        onPress={close}
+        role="button"
+        style={styles.close}
+      >
+        <Close color={color} />
+      </Pressable>
+    </View>
+  )
+}
+
+const groupSelection = {
+  screen: ScreenNames.ONBOARDING_SELECT_GROUP,
+  params: { navigateFrom: ScreenNames.TAB_DASHBOARD, nextScreen: ScreenNames.GENERAL_LEADERBOARD },
+}
+
+const hasGroupSelection = () =>
+  getNavigator()
+    .screens?.filter(({ name }) => name === 'ONBOARDING_TEAM')
+    .flatMap(getInnerNodes)
+    .some(({ name }) => name === 'SelectGroupScreen')
+
+const styles = StyleSheet.create({
+  card: { borderRadius: 8, marginBottom: 20, marginHorizontal: 20, overflow: 'hidden' },
+  texts: {
+    justifyContent: 'center',
+    minHeight: 80,
+    paddingLeft: 16,
+    paddingRight: 44,
+    paddingVertical: 8,
+  },
+  close: {
+    alignItems: 'center',
+    height: 44,
+    justifyContent: 'center',
+    position: 'absolute',
+    right: 0,
+    top: 0,
+    width: 44,
+  },
+})

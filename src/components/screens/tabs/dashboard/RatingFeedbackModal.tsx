@@ -1,0 +1,102 @@
+import { useRef, useState } from 'react'
+import { ScrollView } from 'react-native'
+import { VekButton } from '@/design-system/vek-ui'
+import type { User } from '@/engine/utils/records'
+import { AppModal } from '@/shell/kit/AppModal/AppModal'
+import { RegularBoldTitle } from '@/shell/ui'
+import { compose, injectClient, injectUser, withI18n, withSnackBar, type InputsOf } from '@/state'
+import { makeStyles, TextInput, useTheme } from '@/theme'
+import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { postZendeskMessage } from '@/utils/postZendeskMessage'
+import { FeedbackDrawing } from './links/FeedbackDrawing'
+
+const wrap = compose(injectClient, injectUser, withI18n, withSnackBar)
+
+interface OwnProps {
+  isOpen: boolean
+  /** The member has closed it, or the message has been sent. */
+  onClose: () => void
+}
+
+const Modal = ({
+  clientDisplay,
+  isOpen,
+  onClose,
+  showSnackBar,
+  t,
+  user,
+}: InputsOf<typeof wrap> & OwnProps) => {
+  const styles = useStyles()
+  const { colors, fontColor } = useTheme()
+  const [messageBody, setMessageBody] = useState('')
+  const [isSending, setIsSending] = useState(false)
+  // Two quick presses come before the button is drawn again.
+  const isUnderWay = useRef(false)
+
+  const send = async () => {
+    if (isUnderWay.current) return
+    isUnderWay.current = true
+    setIsSending(true)
+    try {
+      if (!clientDisplay) throw new Error('The client is not known')
+      const { zendeskId } = clientDisplay
+      await postZendeskMessage({
+        user: user as User,
+        zendeskId,
+        messageBody,
+        subject: 'APP RATING',
+      })
+      MixpanelService.track(mixpanelEvents.IN_APP_RATING, { actionName: mixpanelParams.COMMENT })
+      showSnackBar({ title: t('support.modal.thanks'), type: 'neutral' })
+      onClose()
+    } catch {
+      showSnackBar({ title: t('global.error'), type: 'error' })
+    }
+    isUnderWay.current = false
+    setIsSending(false)
+  }
+  return (
+    <AppModal isVisible={isOpen} onClose={onClose}>
+      <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
+        <FeedbackDrawing color={colors.primary} ground={colors.white} />
+        <RegularBoldTitle role="heading">{t('support.modal.explainUs')}</RegularBoldTitle>
+        <TextInput
+          aria-label={t('support.modal.explaination')}
+          multiline
+          onChangeText={setMessageBody}
+          placeholder={t('support.modal.explaination')}
+          placeholderTextColor={fontColor.secondary}
+          style={styles.field}
+          value={messageBody}
+        />
+        <VekButton
+          backgroundColorDisabled={colors.disabledTab}
+          disabled={messageBody === ''}
+          loading={isSending}
+          onPress={send}
+          title={t('global.button.send')}
+          type="round"
+        />
+      </ScrollView>
+    </AppModal>
+  )
+}
+
+/** Where a member who does not like the application tells the help desk why. */
+export const RatingFeedbackModal = wrap(Modal)
+
+const useStyles = makeStyles(({ colors, font, fontColor }) => ({
+  content: { alignItems: 'center', gap: 16, padding: 24 },
+  field: {
+    ...font,
+    borderColor: colors.grey40,
+    borderRadius: 8,
+    borderWidth: 1,
+    color: fontColor.primary,
+    fontSize: 16,
+    height: 120,
+    padding: 12,
+    textAlignVertical: 'top',
+    width: '100%',
+  },
+}))

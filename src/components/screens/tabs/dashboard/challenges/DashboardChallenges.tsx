@@ -1,0 +1,22 @@
+import { useSelector } from 'react-redux'
+import { getClientFeatures, getClientMetadata, type RootState } from '@/state'
+import { useChallengeList } from '@/state/challenge/useChallengeList'
+import { EnrollBanner } from './EnrollBanner'
+import { HighlightedChallenge } from './HighlightedChallenge'
+import { OnGoingChallenges } from './OnGoingChallenges'
+
+export const DashboardChallenges = () => {
+  const { data: challenges, hasFailed } = useChallengeList('registeredCurrentChallenges')
+  const isBeginner = useSelector(hasBeginnerChallengeAhead)
+  return (
+    <>
+      {!isBeginner && <HighlightedChallenge />}
+      {!isBeginner && <EnrollBanner challenges={challenges} />}
+      <OnGoingChallenges challenges={challenges} hasFailed={hasFailed} />
+    </>
+  )
+}
+
+const hasBeginnerChallengeAhead = (state: RootState) =>
+  Boolean(getClientFeatures(state).beginnerChallenge?.isEnabled) &&
+  !getClientMetadata(state)?.onboardedAtChallenge

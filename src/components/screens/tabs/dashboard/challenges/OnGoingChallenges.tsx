@@ -1,0 +1,71 @@
+import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { BoldText, RegularText } from '@/shell/ui'
+import { ChallengeCartridgePlaceholders } from '../../challenges/cards/ChallengeCartridgePlaceholders'
+import { RegisteredChallengeCartridge } from '../../challenges/cards/RegisteredChallengeCartridge'
+
+interface OnGoingChallengesProps {
+  /** null until they have arrived. */
+  challenges: readonly Challenge[] | null
+  hasFailed: boolean
+}
+
+export const OnGoingChallenges = ({ challenges, hasFailed }: OnGoingChallengesProps) => {
+  const t = useTranslation()
+  if (!challenges) {
+    return hasFailed ? (
+      <RegularText role="alert" style={styles.failure}>
+        {t('global.error')}
+      </RegularText>
+    ) : (
+      <ChallengeCartridgePlaceholders
+        challengeCartridgePlaceholderContainer={{ marginBottom: 24 }}
+        numberOfPlaceholder={1}
+        titlePlaceholderStyle={{ marginTop: 0 }}
+      />
+    )
+  }
+  if (!challenges.length) return null
+  return (
+    <>
+      <BoldText role="heading" size={16} style={styles.title}>
+        {`${t('dashboard.challenges.onGoing')} (${challenges.length})`}
+      </BoldText>
+      <OnGoingChallengesList challenges={challenges} />
+    </>
+  )
+}
+
+const OnGoingChallengesList = ({ challenges }: { challenges: readonly Challenge[] }) => {
+  // Of several cards the next one shows at the edge.
+  const width = useWindowDimensions().width - (challenges.length > 1 ? 40 : 0)
+  return (
+    <FlatList
+      data={challenges}
+      horizontal
+      initialNumToRender={2}
+      keyExtractor={({ _id }) => _id}
+      renderItem={({ index, item }) => (
+        <View style={[styles.item, { width }]}>
+          <RegisteredChallengeCartridge
+            challenge={item}
+            challengeCartridgeContainerStyle={index === challenges.length - 1 ? lastCard : card}
+          />
+        </View>
+      )}
+      showsHorizontalScrollIndicator={false}
+      windowSize={5}
+    />
+  )
+}
+
+const card = { marginTop: 12, marginRight: 1, shadowRadius: 10 }
+const lastCard = { ...card, marginRight: 20 }
+
+const styles = StyleSheet.create({
+  failure: { marginBottom: 24, marginHorizontal: 20, marginTop: 12, textAlign: 'center' },
+  title: { marginHorizontal: 20 },
+  // Room for the shadow.
+  item: { paddingBottom: 24 },
+})

@@ -1,0 +1,115 @@
+import { useScrollToTop } from '@react-navigation/native'
+import { useRef } from 'react'
+import {
+  ActivityIndicator,
+  SectionList,
+  StyleSheet,
+  View,
+  type SectionListProps,
+} from 'react-native'
+import { areCoinsDisplayed } from '@/engine/utils/display/coins'
+import type { FeedSection, FormattedFeedItem } from '@/utils/feed'
+import { ListEmptyComponent } from '../ListEmptyComponent/ListEmptyComponent'
+import { AnimatedFeedItem, type AnimatedFeedItemProps } from './AnimatedFeedItem'
+import type { FeedSettings } from './FeedContext'
+import { FeedDayHeader } from './FeedDayHeader'
+import { useCardLook } from './useCardLook'
+import { useToday } from './useToday'
+
+interface FeedProps
+  extends
+    Omit<AnimatedFeedItemProps, 'activity' | 'withCoins'>,
+    SectionListProps<FormattedFeedItem, FeedSection> {
+  loading?: boolean
+  noActivitiesContext?: FeedSettings['noActivities']
+  /** The edition's id. */
+  platform?: string
+  hasRewardsFeature?: boolean
+  /** Earlier items have earned no coins. */
+  rewardActivatedAt?: string
+}
+
+/** A member's days, each under a header that sticks. Other inputs go to the `SectionList`. */
+export const Feed = ({
+  appLanguage,
+  contextIcons,
+  formatSuccessActivities,
+  getActivityDescription,
+  hasPointsFeature,
+  hasRewardsFeature,
+  isDark,
+  loading,
+  noActivitiesContext,
+  onTouchActivity,
+  openScreen,
+  platform,
+  pointsIcon,
+  rewardActivatedAt: activatedAt,
+  shareRaceButton,
+  userLanguage,
+  userMeasurementSystem,
+  ...list
+}: FeedProps) => {
+  const { colors, t } = useCardLook()
+  const today = useToday()
+  const listRef = useRef<SectionList<FormattedFeedItem, FeedSection>>(null)
+  useScrollToTop(listRef)
+
+  const inputs = {
+    appLanguage,
+    contextIcons,
+    formatSuccessActivities,
+    getActivityDescription,
+    hasPointsFeature,
+    isDark,
+    onTouchActivity,
+    openScreen,
+    pointsIcon,
+    shareRaceButton,
+    userLanguage,
+    userMeasurementSystem,
+  }
+  const empty = (
+    <ListEmptyComponent
+      component="Feed"
+      description={t(noActivitiesContext?.subtitle || 'activities.empty.description')}
+      hasPlaceHolder
+      image={noActivitiesContext?.image}
+      loading={loading}
+      platform={platform}
+      title={t(noActivitiesContext?.title || 'activities.empty.title')}
+    />
+  )
+  return (
+    <SectionList
+      {...list}
+      keyExtractor={getPosition}
+      ListEmptyComponent={list.ListEmptyComponent ?? empty}
+      ListFooterComponent={
+        <View style={styles.footer}>
+          {loading && list.sections.length > 0 && (
+            <ActivityIndicator
+              aria-label={t('global.loading')}
+              color={colors.primary}
+              size="small"
+            />
+          )}
+        </View>
+      }
+      ref={listRef}
+      renderItem={({ item }) => (
+        <AnimatedFeedItem
+          {...inputs}
+          activity={item}
+          withCoins={areCoinsDisplayed({ hasRewardsFeature, activatedAt, date: item.date })}
+        />
+      )}
+      renderSectionHeader={({ section }) => <FeedDayHeader date={section.date} today={today} />}
+      stickySectionHeadersEnabled
+    />
+  )
+}
+
+const getPosition = (_: unknown, index: number) => String(index)
+
+const styles = StyleSheet.create({ footer: { paddingBottom: 20 } })

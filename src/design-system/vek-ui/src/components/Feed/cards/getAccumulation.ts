@@ -1,0 +1,29 @@
+import { formatDistanceWithMeasurementSystem } from '@/engine/utils/display/distance'
+import { formatNumber } from '@/engine/utils/numbers'
+import { numberFormat } from '@/engine/utils/challenge/distance'
+import type { CardRecord } from './cardRecord'
+
+/** The key of the text that tells what a challenge has collected, and the value for it. */
+export const getAccumulation = (unit: string, card: CardRecord<'challenge'>) => {
+  const { appLanguage, userMeasurementSystem: measurementSystem = 'metric' } = card
+  const [activities] = [card.calculationState?.successActivities].flat()
+  const totals: Record<string, unknown> = {
+    ...card.formatSuccessActivities({ activities: activities ?? {} }),
+  }
+  const total = totals[unit] ?? 0
+  const key = `ds-challenges.accumulate.${unit}_feed`
+  const measuredKey = `${key}_${measurementSystem}`
+
+  if (unit === 'distance') {
+    // "1 234,56": the decimals are dropped.
+    const kilometres = parseInt(String(total).replace(/\s/g, ''), 10)
+    const distance = formatDistanceWithMeasurementSystem({
+      distance: kilometres * 1000,
+      measurementSystem,
+    })
+    return { key: measuredKey, acc: formatNumber(distance, { locale: appLanguage }) }
+  }
+  if (unit !== 'climb' && unit !== 'descent') return { key, acc: total }
+  const acc = numberFormat(Number(total), { lang: appLanguage })
+  return { key: unit === 'climb' ? measuredKey : key, acc }
+}

@@ -1,0 +1,22 @@
+import { useSyncExternalStore } from 'react'
+import { dayjs } from '@/config/dates'
+import { onReturnToFront } from '@/device/appState'
+
+/** "YYYY-MM-DD". Draws again at midnight. */
+export const useToday = () => useSyncExternalStore(subscribe, () => dayjs().format('YYYY-MM-DD'))
+
+const subscribe = (redraw: () => void) => {
+  let timer: ReturnType<typeof setTimeout> | undefined
+  const look = () => {
+    redraw()
+    clearTimeout(timer)
+    timer = setTimeout(look, dayjs().endOf('day').diff(dayjs()) + 1)
+  }
+  look()
+  // Timers stand still while the phone sleeps.
+  const stopListening = onReturnToFront(look)
+  return () => {
+    clearTimeout(timer)
+    stopListening()
+  }
+}

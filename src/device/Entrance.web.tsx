@@ -1,0 +1,14 @@
+import type { ReactNode } from 'react'
+import { StyleSheet, View, type ViewStyle } from 'react-native'
+
+/** A browser has no native driver, and its own animations cost no script time. */
+export const Entrance = ({ children }: { children: ReactNode }) => (
+  <View style={styles.entrance}>{children}</View>
+)
+
+const styles = StyleSheet.create({
+  entrance: {
+    animationDuration: '300ms',
+    animationKeyframes: [{ from: { opacity: 0, transform: 'translateY(-20px)' } }],
+  } as ViewStyle,
+})

@@ -1,0 +1,54 @@
+import { badgesActions, badgesSelectors } from '@/engine/store'
+import { getUserApps } from '../apps/actions'
+import { getUserFeed } from '../feed/actions'
+import { getFeedLoading, getFirstFeedPageStatus } from '../feed/selectors'
+import type { AppThunk, RootState } from '../getQelStore'
+import { loadCompany } from '../groups/injectors'
+import { selectOwnPosition } from '../groups/positions'
+import { getUserRanking } from '../ranking/actions'
+import { getStats } from '../stats/actions'
+import { followMember } from '../users/membership'
+import { getConnectedUser, userHasGroup } from '../users/selectors'
+
+interface Edition {
+  hasSingleLevelGroups?: boolean
+  /** One of the figures counts the member's badges. */
+  showsBadges?: boolean
+}
+
+/** Sends again what the home tab has asked for in vain. The challenge lists see to themselves. */
+export const repeatFailedLoads =
+  (
+    { hasSingleLevelGroups, showsBadges }: Edition,
+    leftOut: ('stats' | 'userRanking')[] = [],
+  ): AppThunk =>
+  (dispatch, getState) => {
+    const state = getState()
+    const hasFailed = (name: keyof RootState['dashboardLoads']) =>
+      state.dashboardLoads[name] === 'failed' && !leftOut.some(each => each === name)
+
+    if (getFirstFeedPageStatus(state) === 'failed' && !getFeedLoading(state))
+      dispatch(getUserFeed())
+    if (hasFailed('trackers')) dispatch(getUserApps())
+    if (hasFailed('company')) dispatch(loadCompany())
+    if (hasFailed('stats')) dispatch(getStats())
+    if (hasFailed('position')) dispatch(selectOwnPosition(hasSingleLevelGroups))
+    if (hasFailed('userRanking') && userHasGroup(state))
+      dispatch(getUserRanking({ rankingType: 'users' }))
+    if (
+      showsBadges &&
+      (badgesSelectors.userAllBadgesErrorSelector(state) || !areOwnBadgesHeld(state))
+    ) {
+      dispatch(loadOwnBadges())
+    }
+  }
+
+/** The profile of another member puts that one's badges in the same place. */
+export const areOwnBadgesHeld = (state: RootState) =>
+  badgesSelectors.userAllBadgesUserIdSelector(state) === getConnectedUser(state)._id
+
+export const loadOwnBadges = (): AppThunk => (dispatch, getState) => {
+  const { id: userId, clientId } = followMember(getState).ids
+  if (!areOwnBadgesHeld(getState())) dispatch(badgesActions.resetUserAllBadges())
+  dispatch(badgesActions.loadUserAllBadges({ userId, clientId }))
+}

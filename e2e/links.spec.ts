@@ -54,13 +54,11 @@ test.describe('a link to a challenge opens it once, over its tab', () => {
 
   test('during the onboarding', async ({ page, start }) => {
     await start({ member: 'new' })
-    const next = page.getByRole('button', { name: 'Next' })
-    await expect(next).toBeVisible()
+    await expect(page.getByRole('button', { name: 'Accept' })).toBeVisible()
     await openLink(page, CHALLENGE)
-    for (let step = 0; step < 2; step++) {
-      await next.last().click()
-      await page.waitForTimeout(500)
-    }
+    await page.getByRole('button', { name: 'Accept' }).click()
+    await expect(page).toHaveURL(/onBoardingConnectAppsScreen/)
+    await page.getByRole('button', { name: 'Skip' }).last().click()
     await expectChallenge(page)
   })
 

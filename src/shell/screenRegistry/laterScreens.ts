@@ -38,32 +38,39 @@ export const laterScreens = {
 
   SignupScreen: () => require('@/components/screens/signup/SignupScreen'),
 
-  OnBoardingTeamMembersScreen: placeholder,
+  OnBoardingTeamMembersScreen: () => require('@/components/screens/onboarding/team/slideScreens'),
 
-  OnBoardingConnectAppsScreen: placeholder,
+  OnBoardingConnectAppsScreen: () =>
+    require('@/components/screens/onboarding/connectApps/OnBoardingConnectAppsScreen'),
 
   OnBoardingHealthScreen: () => require('@/components/screens/onboarding/OnBoardingHealthScreen'),
 
-  OnBoardingTeamLottelScreen: placeholder,
+  OnBoardingTeamLottelScreen: () =>
+    require('@/components/screens/onboarding/team/OnBoardingTeamLottelScreen'),
 
-  OnBoardingTeamScreen: placeholder,
+  OnBoardingTeamScreen: () => require('@/components/screens/onboarding/team/slideScreens'),
 
   OnBoardingAndroidTrackerScreen: () =>
     require('@/components/screens/onboarding/OnBoardingAndroidTrackerScreen'),
 
-  OnBoardingTeamRankingScreen: placeholder,
+  OnBoardingTeamRankingScreen: () => require('@/components/screens/onboarding/team/slideScreens'),
 
-  OnBoardingNewsletterScreen: placeholder,
+  OnBoardingNewsletterScreen: () =>
+    require('@/components/screens/onboarding/newsletters/OnBoardingNewsletterScreen'),
 
-  OnBoardingPageSliderScreen: placeholder,
+  OnBoardingPageSliderScreen: () =>
+    require('@/components/screens/onboarding/OnBoardingPageSliderScreen'),
 
-  OnBoardingCustomNewslettersScreen: placeholder,
+  OnBoardingCustomNewslettersScreen: () =>
+    require('@/components/screens/onboarding/newsletters/OnBoardingCustomNewslettersScreen'),
 
-  JoinWithCodeScreen: placeholder,
+  JoinWithCodeScreen: () => require('@/components/screens/onboarding/checks/JoinWithCodeScreen'),
 
-  UserTypeCheckingScreen: placeholder,
+  UserTypeCheckingScreen: () =>
+    require('@/components/screens/onboarding/checks/UserTypeCheckingScreen'),
 
-  UserEmailCheckingScreen: placeholder,
+  UserEmailCheckingScreen: () =>
+    require('@/components/screens/onboarding/checks/UserEmailCheckingScreen'),
 
   ProfileScreen: placeholder,
 
@@ -101,7 +108,8 @@ export const laterScreens = {
 
   ChallengeJoinTeamInfoScreen: placeholder,
 
-  ChangeUserSettingsFormScreen: placeholder,
+  ChangeUserSettingsFormScreen: () =>
+    require('@/components/screens/onboarding/settingsForm/ChangeUserSettingsFormScreen'),
 
   ConnectAppDetailsScreen: placeholder,
 

@@ -1,48 +1,27 @@
-import { useNavigation, useRoute } from '@react-navigation/native'
+import { useRoute } from '@react-navigation/native'
 import { type ReactNode } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { dayjs } from '@/config/dates'
 import { ScreenNames } from '@/config/routes'
 import { storage } from '@/device/storage'
-import { getNextScreenFromState, type ScreenNavigation } from '@/shell/navigation'
 import { RegularText } from '@/shell/ui'
 import {
   COUNTRY_STORE_KEY,
   getCountryStores,
   injectLogin,
   injectStore,
-  injectUpdateUser,
   type InputsOf,
 } from '@/state'
 import { textOn, useTheme } from '@/theme'
 
-/** What development and test builds need until the screen is there: a way in, through and out. */
+/** What development and test builds need until the screen is there: a way out, and to another country. */
 export const SampleActions = () => {
   const { name } = useRoute()
-  const around = useNavigation().getParent()?.getState()
-  const isOnboarding = around?.routes[around.index]?.name === ScreenNames.ONBOARDING
-  if (isOnboarding) return <NextStep />
   switch (name) {
     case ScreenNames.MORE_SETTINGS:
     case ScreenNames.MORE_STORE:
       return <Countries />
   }
 }
-
-/** Goes on as the flow's screens will. After the last one the member has been onboarded. */
-const NextStep = injectUpdateUser(
-  ({ updateUserMeta }: Pick<InputsOf<typeof injectUpdateUser>, 'updateUserMeta'>) => {
-    const navigation = useNavigation<ScreenNavigation>()
-    const next = getNextScreenFromState(navigation.getState(), useRoute().name)
-    const goOn = () =>
-      next ? navigation.navigate(next) : updateUserMeta({ onboardedAtApp: dayjs().utc().format() })
-    return (
-      <Actions>
-        <Action name="Next" onPress={goOn} />
-      </Actions>
-    )
-  },
-)
 
 type CountriesProps = Pick<InputsOf<typeof injectLogin>, 'logout'> &
   Pick<InputsOf<typeof injectStore>, 'countryStore' | 'updateStore'>

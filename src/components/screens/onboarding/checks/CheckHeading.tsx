@@ -1,0 +1,15 @@
+import { OnboardingHeader } from '@/shell/kit/OnboardingHeader/OnboardingHeader'
+import { OnboardingLogo } from '@/shell/kit/OnboardingHeader/OnboardingLogo'
+import { RegularTitle } from '@/shell/ui'
+
+/** Logo and question of both checks of the e-mail address. */
+export const CheckHeading = ({ title }: { title: string }) => (
+  <>
+    <OnboardingHeader hasSkipButton={false} logo={<OnboardingLogo hasLargeLogoImage />} />
+    <RegularTitle role="heading" size={25} style={style}>
+      {title}
+    </RegularTitle>
+  </>
+)
+
+const style = { fontWeight: '500', marginHorizontal: 24 } as const

@@ -1,0 +1,58 @@
+import { useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect, useRef } from 'react'
+import { ScreenNames } from '@/config/routes'
+import type { ScreenNavigation } from '@/shell/navigation'
+import { getAppConnectPage, handleConnectionToApp } from '@/state'
+import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
+import type { SelectedApp } from '../../activities/AppGrid'
+import { fromOnboarding } from '../trackOnboarding'
+
+/** A sign-in passes several addresses in a row. Only the one on which it rests tells the outcome. */
+const REST = 800
+
+/** Opens the pairing pages of trackers, and watches them until the screen has gone or cancels. */
+export const usePairing = (onPaired: () => void) => {
+  const navigation = useNavigation<ScreenNavigation>()
+  const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
+  const latest = useRef(onPaired)
+  useEffect(() => {
+    latest.current = onPaired
+  })
+  const cancel = useCallback(() => clearTimeout(timer.current), [])
+  useEffect(() => cancel, [cancel])
+
+  const judge = (page: { url: string }, provider: string) =>
+    handleConnectionToApp(page).then(
+      () => {
+        trackOutcome(mixpanelValues.SUCCESS, provider)
+        latest.current()
+      },
+      () => {
+        // Never the address: it holds the member's token.
+        console.error(`Error on pairing ${provider}`)
+        trackOutcome(mixpanelValues.FAIL, provider)
+      },
+    )
+
+  const pair = async (app: SelectedApp) => {
+    const path = await getAppConnectPage({ app }).catch(() => undefined)
+    if (!path || !navigation.isFocused()) return
+    navigation.navigate(ScreenNames.WEBVIEW, {
+      path,
+      connect: false,
+      absolute: true,
+      onNavigationChange: (page: { url: string }) => {
+        cancel()
+        timer.current = setTimeout(() => void judge(page, app.name), REST)
+      },
+    })
+  }
+  return { cancel, pair }
+}
+
+const trackOutcome = (action: string, provider: string) =>
+  MixpanelService.trackDebounce(
+    mixpanelEvents.APPLICATION_CONNECTION_FINISHED,
+    { ...fromOnboarding, [mixpanelParams.ACTION]: action, [mixpanelParams.PROVIDER]: provider },
+    REST,
+  )

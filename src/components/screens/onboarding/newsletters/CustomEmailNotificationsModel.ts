@@ -1,0 +1,34 @@
+import { useContext, useState } from 'react'
+import { useStore } from 'react-redux'
+import { useTranslation } from '@/i18n'
+import { OnboardingContext } from '@/shell/contexts'
+import type { QelStore } from '@/state'
+import { saveEmailChoices } from './saveEmailChoices'
+
+/** The edition's tick boxes, as the member has set them. */
+export const CustomEmailNotificationsModel = () => {
+  const { emailNotifications, ...page } =
+    useContext(OnboardingContext)?.customEmailNotifications ?? {}
+  const store = useStore() as QelStore
+  const t = useTranslation()
+  const [boxes, setBoxes] = useState(() =>
+    (emailNotifications ?? []).map(({ defaultValue, label, marginTop, type }) => ({
+      isChecked: defaultValue ? t(defaultValue) === 'true' : false,
+      label: t(label),
+      marginTop,
+      type,
+    })),
+  )
+  return {
+    ...page,
+    displayedEmailNotifications: boxes,
+    onCheckChange: (position: number, isChecked: boolean) =>
+      setBoxes(held => held.map((box, at) => (at === position ? { ...box, isChecked } : box))),
+    saveEmailNotificationUserChoices: () => {
+      // Nothing was asked, so the choices that the member has stay.
+      if (boxes.length === 0) return
+      const choices = Object.fromEntries(boxes.map(({ isChecked, type }) => [type, isChecked]))
+      store.dispatch(saveEmailChoices(kind => choices[kind === 'partners' ? kind : 'general']))
+    },
+  }
+}

@@ -1,0 +1,87 @@
+import type { ReactNode } from 'react'
+import { Pressable, View } from 'react-native'
+import { AppModal, MODAL_POSITIONS } from '@/shell/kit/AppModal/AppModal'
+import { BoldText, RegularText } from '@/shell/ui'
+import { getThemeToken, makeStyles, textOn } from '@/theme'
+
+interface ConfirmModalProps {
+  isVisible: boolean
+  onClose: () => void
+  imageComponent?: ReactNode
+  title?: string
+  subtitle?: string
+  confirmText: string
+  cancelText: string
+  onConfirmPressed: () => void
+  onCancelPressed: () => void
+}
+
+/** Asks to confirm a choice. Neither button closes it by itself. */
+export const ConfirmModal = (props: ConfirmModalProps) => {
+  const { imageComponent, isVisible, onClose, subtitle, title } = props
+  const styles = useStyles()
+  return (
+    <AppModal
+      isVisible={isVisible}
+      modalPosition={MODAL_POSITIONS.BOTTOM}
+      onClose={onClose}
+      withCloseButton={false}
+      withOverflowHidden
+    >
+      <View style={styles.panel}>
+        <View style={styles.question}>
+          {imageComponent}
+          {title ? (
+            <BoldText role="heading" size={18} style={styles.text}>
+              {title}
+            </BoldText>
+          ) : null}
+          {subtitle ? (
+            <RegularText size={16} style={styles.text}>
+              {subtitle}
+            </RegularText>
+          ) : null}
+        </View>
+        <View style={styles.answers}>
+          <Pressable onPress={props.onCancelPressed} role="button" style={styles.cancel}>
+            <BoldText style={styles.cancelText}>{props.cancelText}</BoldText>
+          </Pressable>
+          <Pressable onPress={props.onConfirmPressed} role="button" style={styles.confirm}>
+            <BoldText style={styles.confirmText}>{props.confirmText}</BoldText>
+          </Pressable>
+        </View>
+      </View>
+    </AppModal>
+  )
+}
+
+const useStyles = makeStyles(theme => {
+  const { colors } = theme
+  const token = (key: string, usual: string) => getThemeToken(theme, `confirmModal.${key}`, usual)
+  const panel = token('backgroundColor', colors.white)
+  const cancel = token('cancelButtonColor', colors.grey20)
+  const confirm = token('confirmButtonColor', colors.secondary)
+  const button = { flex: 1, justifyContent: 'center', minHeight: 64, padding: 8 } as const
+  return {
+    panel: { backgroundColor: panel },
+    question: {
+      alignItems: 'center',
+      alignSelf: 'center',
+      gap: 16,
+      paddingVertical: 32,
+      width: '80%',
+    },
+    text: { color: textOn(panel, token('subtitleColor', colors.grey80)), textAlign: 'center' },
+    answers: { flexDirection: 'row' },
+    cancel: { ...button, backgroundColor: cancel },
+    cancelText: {
+      color: textOn(cancel, token('cancelTextColor', colors.grey80)),
+      textAlign: 'center',
+    },
+    confirm: { ...button, backgroundColor: confirm },
+    confirmText: {
+      color: textOn(confirm, token('confirmTextColor', colors.white)),
+      textAlign: 'center',
+    },
+  }
+})

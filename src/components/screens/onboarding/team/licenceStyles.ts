@@ -1,0 +1,19 @@
+import { makeStyles } from '@/theme'
+
+/** Of the views of the licence step. Their gradient is the same in both modes, and so is their white. */
+export const useLicenceStyles = makeStyles(({ colors, fontBody1, fontBody2, onBoardingTitle }) => {
+  const text = { color: colors.constWhite, marginHorizontal: 24, textAlign: 'center' } as const
+  return {
+    middle: {
+      alignItems: 'center',
+      alignSelf: 'stretch',
+      flexGrow: 1,
+      gap: 12,
+      justifyContent: 'center',
+    },
+    foot: { alignItems: 'center', alignSelf: 'stretch', gap: 8, paddingBottom: 24, paddingTop: 16 },
+    title: { ...onBoardingTitle, ...text },
+    text: { ...fontBody1, ...text },
+    note: { ...fontBody2, ...text, opacity: 0.8 },
+  }
+})

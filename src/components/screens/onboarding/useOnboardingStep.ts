@@ -1,0 +1,74 @@
+import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
+import { useEffect, useRef, useState } from 'react'
+import { useStore } from 'react-redux'
+import type { ScreenName } from '@/config/routes'
+import {
+  getFirstScreenOfAStack,
+  getNextScreenFromState,
+  returnToOnboarding,
+  useGiveWay,
+  type ScreenNavigation,
+} from '@/shell/navigation'
+import { getHasGroupRestriction, updateUserMeta, userHasGroup, type QelStore } from '@/state'
+
+interface Way {
+  /** What the step tracks and saves. It runs only when the step does go on. */
+  first?: () => void
+  /** In place of the route that the stack declares next. */
+  to?: ScreenName
+  /** Back does not lead to this step. */
+  replace?: boolean
+  /** Nor to this one. */
+  alsoReplace?: ScreenName
+}
+
+/**
+ * Gives a step its way on: to the next one, or out of the onboarding after the last. It goes once
+ * each time that the step is in front. Asked while something covers the step, it waits.
+ */
+export const useOnboardingStep = () => {
+  const navigation = useNavigation<ScreenNavigation>()
+  const route = useRoute()
+  const store = useStore() as QelStore
+  const isFocused = useIsFocused()
+  const hasLeft = useRef(false)
+  const isMounted = useRef(true)
+  const [waiting, setWaiting] = useState<Way>()
+  useEffect(() => {
+    if (isFocused) hasLeft.current = false
+  }, [isFocused])
+  useEffect(() => {
+    isMounted.current = true
+    return () => void (isMounted.current = false)
+  }, [])
+
+  const end = () => {
+    const state = store.getState()
+    store.dispatch(updateUserMeta({ onboardedAtApp: new Date().toISOString() }))
+    if (getHasGroupRestriction(state) && !userHasGroup(state)) {
+      returnToOnboarding(navigation, getFirstScreenOfAStack(navigation.getState()))
+    }
+  }
+
+  const goOn = (way: Way = {}) => {
+    if (hasLeft.current || !isMounted.current) return
+    if (!navigation.isFocused()) return setWaiting(way)
+    hasLeft.current = true
+    setWaiting(undefined)
+    way.first?.()
+    const state = navigation.getState()
+    const next =
+      way.to && state.routeNames.includes(way.to)
+        ? way.to
+        : getNextScreenFromState(state, route.name)
+    if (!next) return end()
+    if (!way.replace) return navigation.navigate(next)
+    const beneath = state.routes.filter(
+      ({ name }) => name !== route.name && name !== way.alsoReplace,
+    )
+    const routes = [...beneath, { name: next }]
+    navigation.dispatch({ type: 'RESET', payload: { ...state, index: beneath.length, routes } })
+  }
+  useGiveWay(Boolean(waiting), () => goOn(waiting))
+  return goOn
+}

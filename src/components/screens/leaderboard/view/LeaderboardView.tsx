@@ -42,7 +42,7 @@ import { useSearch } from './useSearch'
 
 /** The body of every leaderboard outside races. Other inputs, as a link brings them, start it anew. */
 export const LeaderboardView = (inputs: LeaderboardInputs) => (
-  <Showing key={JSON.stringify(inputs)} {...inputs} />
+  <Showing key={JSON.stringify({ ...inputs, title: undefined })} {...inputs} />
 )
 
 const Showing = (inputs: LeaderboardInputs) => {

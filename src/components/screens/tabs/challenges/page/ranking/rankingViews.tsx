@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 import { View } from 'react-native'
-import { drawing } from '@/design-system/vek-icons/drawing'
+import Svg, { Path } from 'react-native-svg'
 import { outlines } from '@/design-system/vek-icons/outlines'
 import { VekButton } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
@@ -119,8 +119,18 @@ const Contribution = ({ progression, text }: WithProgression & { text: string })
   )
 }
 
-const Clock = drawing('Clock', outlines.clock)
-const PodiumDrawing = drawing('PodiumDrawing', outlines.podium)
+/** The outlines of clock and podium share one drawing's box. `viewBox` cuts each out of it. */
+const cutOut = (outline: string, viewBox: string) =>
+  function Drawing({ color }: { color: string }) {
+    return (
+      <Svg height="100%" viewBox={viewBox} width="100%">
+        <Path d={outline} fill={color} fillRule="evenodd" />
+      </Svg>
+    )
+  }
+
+const Clock = cutOut(outlines.clock, '6 0 12 12')
+const PodiumDrawing = cutOut(outlines.podium, '0 7 24 24')
 
 const useStyles = makeStyles(({ colors, font, fontBold }) => {
   const centred = { color: colors.grey100, textAlign: 'center' } as const

@@ -20,6 +20,8 @@ exports.readBuildConfiguration = () => {
   const { services, ...environment } = readValues('environments', VALUES)
   const isProduction = environment.ENVIRONMENT === 'production'
   const canSwitchEditions = NODE_ENV !== 'production' || process.env.EXPO_PUBLIC_TEST_BUILD
+  // Only the same builds hold the test cards.
+  if (!canSwitchEditions) delete environment.CARD_SIMULATOR_URL
   return {
     values: { ...environment, ...readValues('editions', EDITION) },
     services: {

@@ -7,13 +7,13 @@ import type { LoggedRequest } from '../local-services/switchboard'
 import { startLocalServices, type LocalServices } from '../local-services/testServer'
 import { MISSING_KEY } from '../src/i18n/missingKeys'
 
-const BUILD = path.resolve('dist/test-build')
-
 /** Where the build values of a local build expect the services. */
 export const SERVICES_ORIGIN = 'http://localhost:4400'
 
 type WorkerFixtures = {
   services: LocalServices
+  /** The folder of the export under test. */
+  build: string
   /** The address of the application under test. */
   application: string
   browser: Browser
@@ -33,10 +33,10 @@ export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
     },
     { scope: 'worker' },
   ],
+  build: ['dist/test-build', { option: true, scope: 'worker' }],
   application: [
-    // eslint-disable-next-line no-empty-pattern
-    async ({}, use) => {
-      const server = http.createServer(serveBuild)
+    async ({ build }, use) => {
+      const server = http.createServer(serveBuild.bind(null, path.resolve(build)))
       await new Promise<void>(resolve => server.listen(0, '127.0.0.1', resolve))
       await use(`http://localhost:${(server.address() as AddressInfo).port}`)
       server.closeAllConnections()
@@ -110,11 +110,11 @@ const TYPES: Record<string, string> = {
 }
 
 // Paths that are no file are routes of the application.
-function serveBuild(request: http.IncomingMessage, response: http.ServerResponse) {
+function serveBuild(folder: string, request: http.IncomingMessage, response: http.ServerResponse) {
   const { pathname } = new URL(request.url ?? '/', 'http://localhost')
-  const wanted = path.join(BUILD, path.normalize(decodeURIComponent(pathname)))
-  const isFile = wanted.startsWith(BUILD) && existsSync(wanted) && statSync(wanted).isFile()
-  const file = isFile ? wanted : path.join(BUILD, 'index.html')
+  const wanted = path.join(folder, path.normalize(decodeURIComponent(pathname)))
+  const isFile = wanted.startsWith(folder) && existsSync(wanted) && statSync(wanted).isFile()
+  const file = isFile ? wanted : path.join(folder, 'index.html')
   response.setHeader('Content-Type', TYPES[path.extname(file)] ?? 'application/octet-stream')
   createReadStream(file).pipe(response)
 }

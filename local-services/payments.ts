@@ -17,11 +17,13 @@ export const registerPayments = (app: FastifyInstance, world: World) => {
     if (couponCodeId && !coupon) refuse(400, 'There is no such coupon')
 
     const _id = idOf('7', world.orders.size + 1)
-    const isFree = priceOf(product, coupon) === 0
+    const amount = priceOf(product, coupon)
+    const isFree = amount === 0
     const order: StoredOrder = {
       _id,
       user: member._id,
       product: product._id,
+      amount,
       items,
       paymentStatus: isFree ? 'SUCCEEDED' : 'PENDING',
       ...(!isFree && { orderSecret: `pi_${_id}_secret_local` }),
@@ -62,4 +64,9 @@ export const registerPayments = (app: FastifyInstance, world: World) => {
 const priceOf = ({ price }: Product, coupon: StoredCoupon | undefined) =>
   Math.round(price * (coupon?.priceShare ?? 1))
 
-const orderRecord = ({ user: _user, product: _product, ...order }: StoredOrder): Order => order
+const orderRecord = ({ _id, items, orderSecret, paymentStatus }: StoredOrder): Order => ({
+  _id,
+  items,
+  orderSecret,
+  paymentStatus,
+})

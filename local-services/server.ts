@@ -5,6 +5,7 @@ import { registerAccount } from './account'
 import { registerApps } from './apps'
 import { registerAssets } from './assets'
 import { registerBlog } from './blog'
+import { registerCardSimulator } from './cardSimulator'
 import { registerCatalogue } from './catalogue'
 import { registerChallenges } from './challenges'
 import { registerContent } from './content'
@@ -37,6 +38,7 @@ const services: ((app: FastifyInstance, world: World) => void)[] = [
   registerApps,
   registerAssets,
   registerBlog,
+  registerCardSimulator,
   registerCatalogue,
   registerChallenges,
   registerContent,

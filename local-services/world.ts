@@ -153,6 +153,10 @@ export interface StoredOrder extends Order {
   _id: string
   user: string
   product: string
+  /** What is to pay, in cents. */
+  amount: number
+  /** The card simulator's word on it, once a card has been confirmed. */
+  cardStatus?: string
 }
 
 export type Connection = UserApp & { user: string }

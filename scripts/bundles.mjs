@@ -21,6 +21,11 @@ export const readCode = directory =>
 export const checkIconPackages = (code, name) =>
   check(!/\bmdi[A-Z]|temaki/.test(code), `the ${name} bundle contains an icon package`)
 
+export const TEST_CARDS = /Test payment|Test card that|card-simulator/
+
+export const checkNoTestCards = (code, name) =>
+  check(!TEST_CARDS.test(code), `the ${name} bundle contains the test cards`)
+
 export function check(isRight, problem) {
   if (isRight) return
   process.stderr.write(`Wrong: ${problem}.\n`)

@@ -2,7 +2,7 @@
 import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
-import { check, checkIconPackages, filesBelow, readCode } from './bundles.mjs'
+import { check, checkIconPackages, checkNoTestCards, filesBelow, readCode } from './bundles.mjs'
 import { expo } from './expo.mjs'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'phone-bundles-'))
@@ -17,6 +17,8 @@ for (const system of ['android', 'ios']) {
   check(!bundle.includes('gallery-section'), `the ${system} bundle contains the gallery`)
   check(!bundle.includes('ds-icons--'), `the ${system} bundle contains the web icons`)
   checkIconPackages(bundle, system)
+  checkNoTestCards(bundle, system)
+  check(bundle.includes('StripeSdk'), `the ${system} bundle cannot take cards`)
   process.stdout.write(`The ${system} bundle compiles.\n`)
 }
 

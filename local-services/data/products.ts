@@ -8,13 +8,13 @@ export const createProducts = (sample: Sample) => {
     price: number,
     en: [title: string, shortDescription: string],
     fr: [title: string, shortDescription: string],
-    { asksForSize = false } = {},
+    { questions = [], hasImage = true }: { questions?: Question[]; hasImage?: boolean } = {},
   ): Product => {
     const texts = ([title, shortDescription]: [string, string], language: 'en' | 'fr') => ({
       title,
       shortDescription,
       description: `<p>${shortDescription}</p>`,
-      customerInformation: asksForSize ? [sizeQuestion[language]] : [],
+      customerInformation: questions.map(question => question[language]),
     })
     return {
       _id: idOf('f', number),
@@ -23,7 +23,7 @@ export const createProducts = (sample: Sample) => {
       currency: 'eur',
       connectedAccount: 'acct_demo',
       display: {
-        image: { url: sample.picture(`products/${number}.jpg`) },
+        ...(hasImage && { image: { url: sample.picture(`products/${number}.jpg`) } }),
         ...texts(en, 'en'),
         en: texts(en, 'en'),
         fr: texts(fr, 'fr'),
@@ -43,21 +43,21 @@ export const createProducts = (sample: Sample) => {
       1500,
       ['Light pack', 'Your place and a cap'],
       ['Pack léger', 'Votre place et une casquette'],
-      { asksForSize: true },
+      { questions: [sizeQuestion] },
     ),
     product(
       3,
       3500,
       ['Marathon pack', 'Your place, a shirt and a medal'],
       ['Pack marathon', 'Votre place, un maillot et une médaille'],
-      { asksForSize: true },
+      { questions: [sizeQuestion] },
     ),
     product(
       4,
       5500,
       ['Collector pack', 'Everything, and a jacket'],
       ['Pack collector', 'Tout, et une veste'],
-      { asksForSize: true },
+      { questions: [sizeQuestion, sleevesQuestion] },
     ),
     product(5, 0, ['Free place', 'Nothing to pay'], ['Place offerte', 'Rien à payer']),
     product(
@@ -65,6 +65,7 @@ export const createProducts = (sample: Sample) => {
       1990,
       ['Race number', 'Your number, by post'],
       ['Dossard', 'Votre dossard, par la poste'],
+      { hasImage: false },
     ),
   ])
 }
@@ -75,3 +76,12 @@ const sizeQuestion = {
   en: { type: 'tshirt', subType: 'size', label: 'Size of your shirt', options: sizes },
   fr: { type: 'tshirt', subType: 'size', label: 'Taille de votre maillot', options: sizes },
 }
+
+const sleeves = ['20 cm', '60 cm'].map(value => ({ label: value, value }))
+
+const sleevesQuestion = {
+  en: { type: 'tshirt', subType: 'sleeves', label: 'Length of the sleeves', options: sleeves },
+  fr: { type: 'tshirt', subType: 'sleeves', label: 'Longueur des manches', options: sleeves },
+}
+
+type Question = typeof sizeQuestion

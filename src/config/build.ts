@@ -54,6 +54,8 @@ export type BuildKey =
   // Payments
   | 'STRIPE_KEY'
   | 'ANDROID_PAY_MODE'
+  /** Where the browser's test cards are confirmed. Local values alone have it. */
+  | 'CARD_SIMULATOR_URL'
   // Licence check of the sports federation
   | 'ACCESSKEY_ELICENCE'
   | 'SERVEUR_ELICENCE'

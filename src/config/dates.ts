@@ -8,6 +8,7 @@ import 'dayjs/locale/ja'
 import 'dayjs/locale/nl'
 import 'dayjs/locale/pt'
 import 'dayjs/locale/ro'
+import advancedFormat from 'dayjs/plugin/advancedFormat'
 import calendar from 'dayjs/plugin/calendar'
 import customParseFormat from 'dayjs/plugin/customParseFormat'
 import duration from 'dayjs/plugin/duration'
@@ -35,6 +36,7 @@ export const relativeTimeOptions: RelativeTimeOptions = {}
 dayjs.extend(utc)
 dayjs.extend(duration)
 dayjs.extend(relativeTime, relativeTimeOptions)
+dayjs.extend(advancedFormat)
 dayjs.extend(localizedFormat)
 dayjs.extend(customParseFormat)
 dayjs.extend(calendar)

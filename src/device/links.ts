@@ -1,16 +1,21 @@
 import { Linking } from 'react-native'
+import { takeBankReturn } from './cardPayment'
 import type { LinkListener } from './linksTypes'
 import { takeFreshStart } from './restart'
 
 /** The link that has launched the application. */
 export const getLaunchLink = async (): Promise<string | null> => {
   if (await takeFreshStart()) return null
-  return (await Linking.getInitialURL()) ?? getAsyncAppBoyInitialUrl()
+  const link = await Linking.getInitialURL()
+  if (link && takeBankReturn(link)) return null
+  return link ?? getAsyncAppBoyInitialUrl()
 }
 
 /** Links that arrive from now on. Gives a function that ends this. */
 export const listenForLinks = (listener: LinkListener): (() => void) => {
-  const subscription = Linking.addEventListener('url', ({ url }) => listener(url))
+  const subscription = Linking.addEventListener('url', ({ url }) => {
+    if (!takeBankReturn(url)) listener(url)
+  })
   return () => subscription.remove()
 }
 

@@ -16,6 +16,7 @@ export type CheckedTwins = [
   Twins<typeof import('./attribution'), typeof import('./attribution.web')>,
   Twins<typeof import('./backgroundTask'), typeof import('./backgroundTask.web')>,
   Twins<typeof import('./clipboard'), typeof import('./clipboard.web')>,
+  Twins<typeof import('./cardPayment'), typeof import('./cardPayment.web')>,
   Twins<typeof import('./crashReporter'), typeof import('./crashReporter.web')>,
   Twins<typeof import('./debuggingTool'), typeof import('./debuggingTool.web')>,
   Twins<typeof import('./developerMenu'), typeof import('./developerMenu.web')>,

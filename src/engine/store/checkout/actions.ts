@@ -43,5 +43,6 @@ export const checkoutActions = {
   checkCoupon: request<CouponCheck>('CHECK_COUPON'),
   checkCouponSuccess: action('CHECK_COUPON_SUCCESS', (coupon: Coupon) => ({ coupon })),
   checkCouponError: failure('CHECK_COUPON_ERROR'),
+  dropCouponCheck: signal('DROP_COUPON_CHECK'),
   resetCheckout: signal('RESET_CHECKOUT'),
 }

@@ -1,43 +1,39 @@
+import type { Action } from 'redux'
 import { call, put, race, take } from 'redux-saga/effects'
 
-import type { PaymentsApi } from '@/engine/api'
-import type { OrderRequest } from '@/engine/utils/records'
+import type { PaymentsApi, RequestHandle } from '@/engine/api'
+import type { Coupon, Order, OrderRequest } from '@/engine/utils/records'
 
-import type { ActionWith } from '../shared/actions'
 import { getType } from '../shared/requestState'
 import { answerOf, held, watchLatest, type Steps } from '../shared/watchers'
 import { checkoutActions as actions, type CouponCheck, type OrderUpdate } from './actions'
+import type { Followed } from './answerTo'
 import { checkoutSelectors } from './selectors'
 
 export function* createOrder(
   paymentsApi: PaymentsApi,
-  { payload }: ActionWith<OrderRequest>,
+  { onEnd, payload }: Followed<OrderRequest, Order>,
 ): Steps {
-  yield* whileProductStays(function* () {
-    const order = yield* answerOf(paymentsApi.createOrder({ payload }))
-    yield put(actions.createOrderSuccess(order))
-  })
+  yield* exchange(paymentsApi.createOrder({ payload }), actions.createOrderSuccess, onEnd)
 }
 
 export function* updateOrder(
   paymentsApi: PaymentsApi,
-  { payload }: ActionWith<OrderUpdate>,
+  { onEnd, payload: { orderId, paymentStatus } }: Followed<OrderUpdate, Order>,
 ): Steps {
-  yield* whileProductStays(function* () {
-    const { orderId, paymentStatus } = payload
-    const order = yield* answerOf(paymentsApi.updateOrder({ orderId, payload: { paymentStatus } }))
-    yield put(actions.updateOrderSuccess(order))
-  })
+  const sent = paymentsApi.updateOrder({ orderId, payload: { paymentStatus } })
+  yield* exchange(sent, actions.updateOrderSuccess, onEnd)
 }
 
 export function* checkCoupon(
   paymentsApi: PaymentsApi,
-  { payload }: ActionWith<CouponCheck>,
+  { onEnd, payload }: Followed<CouponCheck, Coupon>,
 ): Steps {
-  yield* whileProductStays(function* () {
-    const coupon = yield* answerOf(paymentsApi.checkCoupon({ ...payload }))
-    yield put(actions.checkCouponSuccess(coupon))
-  })
+  const sent = paymentsApi.checkCoupon({ ...payload })
+  yield race([
+    call(() => exchange(sent, actions.checkCouponSuccess, onEnd)),
+    take(getType(actions.dropCouponCheck)),
+  ])
 }
 
 export const watchCheckoutCreateOrder = watchLatest(actions.createOrder, createOrder, {
@@ -58,6 +54,24 @@ export const checkoutSagas = (paymentsApi: PaymentsApi) => [
   watchCheckoutUpdateOrder(paymentsApi),
   watchCheckoutCheckCoupon(paymentsApi),
 ]
+
+/** The sender hears of every end: the answer, a failure, and a request that is dropped. */
+function* exchange<Answer>(
+  sent: Promise<RequestHandle<Answer>>,
+  success: (answer: Answer) => Action,
+  onEnd?: (answer: Answer | undefined) => void,
+): Steps {
+  let answer: Answer | undefined
+  try {
+    yield* whileProductStays(function* () {
+      answer = yield* answerOf(sent)
+      if (answer === null) throw new Error('The payments service has answered with nothing')
+      yield put(success(answer))
+    })
+  } finally {
+    onEnd?.(answer ?? undefined)
+  }
+}
 
 /** Orders and coupons are for one product: the answer is dropped when the member takes another. */
 function* whileProductStays(work: () => Steps): Steps {

@@ -9,7 +9,7 @@ import { ScreenScrollViewContainer } from '@/shell/ui'
 import { injectUser } from '@/state'
 import { useGetChallengeMixpanelProps, useOwnChallenge } from '@/state/challenge'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
-import { CheckoutModal } from '../checkout/CheckoutModal'
+import { CheckoutModal } from '../../../checkout/CheckoutModal'
 import { ChallengeRegisterBar } from '../registration/ChallengeRegisterBar'
 import { ChallengeHeader } from './ChallengeHeader'
 import { ChallengePageBody } from './ChallengePageBody'
@@ -76,6 +76,7 @@ const Page = memo(function Page({
           <CheckoutModal
             isVisible={isCheckoutVisible}
             onClose={() => setIsCheckoutVisible(false)}
+            onOpen={() => setIsCheckoutVisible(true)}
           />
         </>
       ) : null}

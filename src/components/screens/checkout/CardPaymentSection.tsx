@@ -1,0 +1,122 @@
+import { useState } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { isIOS } from '@/config/platform'
+import { Padlock } from '@/design-system/vek-icons'
+import { VekButton } from '@/design-system/vek-ui'
+import { openOutside } from '@/device/openOutside'
+import { validationUtils } from '@/engine/utils'
+import { useTranslation } from '@/i18n'
+import { InputField } from '@/shell/kit/FormInput/InputField'
+import { RichText } from '@/shell/kit/RichText/RichText'
+import { getClientMetadata, getConnectedUser, updateUserMeta, type QelStore } from '@/state'
+import type { Payment } from '@/state/payment'
+import { makeStyles, textOn, useTheme } from '@/theme'
+import { CardField } from './CardField'
+import { Container, InputContainer, TextError, useCheckoutInputStyles } from './containers'
+import { usePriceToPay } from './steps'
+import { usePurchase } from './usePurchase'
+
+interface CardPaymentSectionProps {
+  payment: Payment
+  /** On a small phone the button lies below the keyboard. */
+  showPayButton: () => void
+}
+
+export const CardPaymentSection = ({ payment, showPayButton }: CardPaymentSectionProps) => {
+  const t = useTranslation()
+  const styles = useStyles()
+  const inputStyles = useCheckoutInputStyles()
+  const { colors } = useTheme()
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const getPurchase = usePurchase()
+  const needsCard = usePriceToPay() !== 0
+  const country = useSelector(getConnectedUser).locations?.country
+  const storedTaxIds = useSelector(getClientMetadata)?.taxIds
+  const taxIdKey = validationUtils.getTaxIdKeyByCountry({ country })
+  const [taxId, setTaxId] = useState((taxIdKey && storedTaxIds?.[taxIdKey]) ?? '')
+  const [isCardComplete, setIsCardComplete] = useState(false)
+  const { failure } = payment
+
+  const submit = () => {
+    if (!payment.isIdle()) return
+    const taxIds = needsCard && taxIdKey ? { [taxIdKey]: taxId } : undefined
+    if (taxIds) {
+      if (!validationUtils.isTaxIdsValid({ taxIds })) {
+        return payment.setFailure({ key: 'ds-checkout.taxid.format-error' })
+      }
+      dispatch(updateUserMeta({ taxIds: { ...storedTaxIds, ...taxIds } }))
+    }
+    payment.pay(getPurchase(taxIds))
+  }
+
+  return (
+    <Container>
+      {needsCard && (
+        <CardField
+          onCompleteChange={isComplete => {
+            setIsCardComplete(isComplete)
+            if (isComplete) showPayButton()
+          }}
+        />
+      )}
+      {taxIdKey ? (
+        <InputContainer style={needsCard && styles.belowCard}>
+          <InputField
+            inputContainerStyle={inputStyles.taxIdBox}
+            keyboardType={isIOS ? 'numbers-and-punctuation' : 'default'}
+            name="taxId"
+            onChange={setTaxId}
+            placeholder={t('ds-payment.payment.taxId')}
+            style={inputStyles.value}
+            type="text"
+            value={taxId}
+          />
+        </InputContainer>
+      ) : null}
+      {failure ? (
+        <TextError onLayout={showPayButton} style={styles.error}>
+          {'key' in failure ? t(failure.key) : failure.message}
+        </TextError>
+      ) : null}
+      <View style={[styles.button, needsCard && styles.belowCard]}>
+        <VekButton
+          backgroundColorDisabled={colors.grey20}
+          disabled={needsCard && (!isCardComplete || Boolean(taxIdKey && !taxId))}
+          disabledTitleStyle={{ color: colors.grey80 }}
+          loading={payment.phase === 'paying'}
+          onPress={submit}
+          title={t('ds-payment.payment.pay')}
+          type="round"
+        />
+      </View>
+      <View style={styles.termsRow}>
+        <Padlock color={colors.grey80} />
+        <RichText
+          onPress={() => openOutside(t('ds-payment.payment.terms-and-conditions-app'))}
+          role="link"
+          spans={{ 0: { style: styles.termsPlain }, 1: { style: styles.termsLink } }}
+          style={styles.terms}
+          text={t('ds-payment.payment.terms-of-use-app')}
+        />
+      </View>
+    </Container>
+  )
+}
+
+const useStyles = makeStyles(({ colors, fontBold, fontColor, fontFamily }) => ({
+  belowCard: { marginTop: 24 },
+  error: { marginBottom: 8, marginLeft: 0, marginTop: 8, textAlign: 'center' },
+  button: { marginBottom: 24 },
+  termsRow: { flexDirection: 'row' },
+  terms: {
+    fontFamily,
+    color: colors.grey80,
+    flex: 1,
+    fontSize: 14,
+    marginBottom: 18,
+    marginLeft: 18,
+  },
+  termsPlain: { fontFamily, color: fontColor.primary },
+  termsLink: { ...fontBold, color: textOn(colors.white, colors.primary) },
+}))

@@ -1,0 +1,50 @@
+import { Image, StyleSheet, View } from 'react-native'
+import { charUtils, displayUtils } from '@/engine/utils'
+import type { Product } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { RegularText } from '@/shell/ui'
+import { useTheme } from '@/theme'
+import { DescriptionSection } from '../tabs/challenges/page/DescriptionSection'
+import { useLanguage } from './steps'
+
+export const ProductDetails = ({
+  product: { currency, display, price },
+}: {
+  product: Partial<Product>
+}) => {
+  const t = useTranslation()
+  const { colors } = useTheme()
+  const language = useLanguage()
+  const [description] = displayUtils.getDisplayValues({ keys: ['description'], display, language })
+  const picture = display?.image?.url
+  return (
+    <View style={styles.details}>
+      {picture ? (
+        <Image resizeMode="cover" source={{ uri: picture }} style={styles.picture} />
+      ) : null}
+      <DescriptionSection
+        html={styleBlock(colors.black)}
+        marginBottom={10}
+        text={description}
+        title={t('ds-payment.products.includes')}
+      />
+      {price !== undefined && currency ? (
+        <RegularText size={20} style={styles.price}>
+          {t('ds-payment.order.price') + charUtils.formatPriceCurrency(price, currency, language)}
+        </RegularText>
+      ) : null}
+    </View>
+  )
+}
+
+const styleBlock = (color: string) => `<style>
+  body, p { font-size: 14px; line-height: 24px; margin-left: 0; padding: 0; text-align: left; }
+  body, p { color: ${color}; }
+  img { max-width: 100%; }
+</style>`
+
+const styles = StyleSheet.create({
+  details: { marginTop: 24 },
+  picture: { borderRadius: 10, height: 114, marginBottom: 30, width: '70%' },
+  price: { marginBottom: 24 },
+})

@@ -1,0 +1,57 @@
+import { useEffect, useEffectEvent } from 'react'
+import { StyleSheet } from 'react-native'
+import { VekButton } from '@/design-system/vek-ui'
+import { useTranslation } from '@/i18n'
+import { RegularText } from '@/shell/ui'
+import type { Payment } from '@/state/payment'
+import { Spinner } from '../tabs/challenges/page/Spinner'
+import { Container, StepScrollView } from './containers'
+import { usePurchase } from './usePurchase'
+
+interface WaitingFormProps {
+  /** What has failed. Without it the progress indicator shows alone. */
+  message?: string
+  onRetry?: () => void
+}
+
+export const WaitingForm = ({ message, onRetry }: WaitingFormProps) => {
+  const t = useTranslation()
+  return (
+    <StepScrollView>
+      <Container style={styles.box}>
+        {message && onRetry ? (
+          <>
+            <RegularText role="alert" style={styles.message}>
+              {message}
+            </RegularText>
+            <VekButton onPress={() => onRetry()} title={t('global.button.retry')} type="round" />
+          </>
+        ) : (
+          <Spinner size="large" />
+        )}
+      </Container>
+    </StepScrollView>
+  )
+}
+
+/** Orders a free product without being asked. */
+export const FreeOrder = ({ payment: { failure, isReady, pay, phase } }: { payment: Payment }) => {
+  const t = useTranslation()
+  const getPurchase = usePurchase()
+  const isIdle = isReady && phase === 'idle'
+  const order = useEffectEvent(() => pay(getPurchase()))
+  useEffect(() => {
+    if (isIdle && !failure) order()
+  }, [failure, isIdle])
+  return (
+    <WaitingForm
+      message={phase === 'idle' && failure ? t('global.error') : undefined}
+      onRetry={() => pay(getPurchase())}
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  box: { gap: 24, justifyContent: 'center', minHeight: 300, paddingVertical: 48 },
+  message: { textAlign: 'center' },
+})

@@ -1,0 +1,35 @@
+import { useCallback, useEffect, useEffectEvent } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { checkoutActions, checkoutSelectors } from '@/engine/store'
+import type { CheckoutStep } from '@/engine/store/checkout/constants'
+import { getAppLanguage } from '@/i18n'
+
+/** How the events of the steps name the challenge. */
+export interface ChallengeNames {
+  challengeId: string
+  challengeName?: string
+}
+
+export const useGoToStep = () => {
+  const dispatch = useDispatch()
+  return useCallback(
+    (step: CheckoutStep) => void dispatch(checkoutActions.loadCheckoutContext(step)),
+    [dispatch],
+  )
+}
+
+/** Runs at each showing of a step, not at each drawing. */
+export const useOnShow = (work: () => void) => {
+  const onShow = useEffectEvent(work)
+  useEffect(() => {
+    onShow()
+  }, [])
+}
+
+export const useLanguage = () => useSelector(getAppLanguage) ?? undefined
+
+/** In cents. A coupon can make it 0. */
+export const usePriceToPay = () => {
+  const { coupon, product } = useSelector(checkoutSelectors.checkoutDataSelector)
+  return coupon.finalPrice ?? product.price
+}

@@ -1,0 +1,44 @@
+import { Linking } from 'react-native'
+import { cardPayment } from './cardPayment'
+import { listenForLinks } from './links'
+
+const mockStripe = {
+  handleURLCallback: jest.fn(async () => true),
+  initStripe: jest.fn(async (_settings: object) => {}),
+  retrievePaymentIntent: jest.fn(),
+}
+jest.mock('@stripe/stripe-react-native', () => mockStripe)
+
+const account = { connectedAccount: 'acct_one' }
+const missing = { error: { stripeErrorCode: 'resource_missing', message: 'No such pi_secret' } }
+
+test('only Stripe’s own word counts as a status, and no error quotes the secret', async () => {
+  mockStripe.retrievePaymentIntent
+    .mockResolvedValueOnce({ paymentIntent: { status: 'RequiresAction' } })
+    .mockResolvedValueOnce(missing)
+    .mockResolvedValueOnce({ error: { message: 'No network for pi_secret' } })
+  expect(await cardPayment.getStatus(account, 'pi_secret')).toBe('requiresaction')
+  expect(await cardPayment.getStatus(account, 'pi_secret')).toBeNull()
+  await expect(cardPayment.getStatus(account, 'pi_secret')).rejects.toThrow(/^(?!.*pi_secret)/)
+  expect(mockStripe.initStripe.mock.calls).toMatchObject(
+    Array(3).fill([{ stripeAccountId: 'acct_one' }]),
+  )
+})
+
+test('a payment is not taken for missing when another account has come between', async () => {
+  mockStripe.retrievePaymentIntent.mockImplementationOnce(async () => {
+    await cardPayment.start({ connectedAccount: 'acct_other' })
+    return missing
+  })
+  await expect(cardPayment.getStatus(account, 'pi_secret')).rejects.toThrow()
+})
+
+test('the return from a bank goes to the library alone', () => {
+  const listen = jest.spyOn(Linking, 'addEventListener')
+  const listener = jest.fn()
+  listenForLinks(listener)
+  const [bank, other] = ['fennrow://safepay/?secret=pi_secret', 'fennrow://app/safepay']
+  for (const url of [bank, other]) listen.mock.lastCall?.[1]({ url })
+  expect(mockStripe.handleURLCallback.mock.calls).toEqual([[bank]])
+  expect(listener.mock.calls).toEqual([[other]])
+})

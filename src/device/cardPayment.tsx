@@ -1,0 +1,102 @@
+import Constants from 'expo-constants'
+import { StyleSheet } from 'react-native'
+import { getStripePublishableKey } from '@/config/build'
+import { isIOS } from '@/config/platform'
+import type { CardAccount, CardPayment } from './cardPaymentTypes'
+
+export const cardPayment: CardPayment = {
+  isAvailable: () => Boolean(getStripePublishableKey()),
+
+  start: account => onBehalfOf(account, async () => {}),
+
+  Form: ({ colors, onCompleteChange }) => {
+    const { CardForm } = stripe()
+    return (
+      <CardForm
+        autofocus
+        cardStyle={{
+          backgroundColor: colors.ground,
+          borderColor: colors.border,
+          cursorColor: colors.accent,
+          placeholderColor: colors.hint,
+          textColor: colors.text,
+          textErrorColor: colors.error,
+        }}
+        onFormComplete={({ complete }) => onCompleteChange(complete)}
+        style={styles.form}
+      />
+    )
+  },
+
+  createPaymentMethod: account =>
+    onBehalfOf(account, async () => {
+      const made = await stripe().createPaymentMethod({ paymentMethodType: 'Card' })
+      return { id: made.paymentMethod?.id, message: made.error?.localizedMessage }
+    }),
+
+  confirm: (account, { isWanted, orderSecret, paymentMethodId }) =>
+    onBehalfOf(account, async () => {
+      if (!isWanted()) throw new Error('The payment was called off')
+      const { paymentIntent } = await stripe().confirmPayment(orderSecret, {
+        paymentMethodType: 'Card',
+        paymentMethodData: { paymentMethodId },
+      })
+      return statusOf(paymentIntent)
+    }),
+
+  getStatus: (account, orderSecret) =>
+    onBehalfOf(account, async () => {
+      const switchesBefore = accountSwitches
+      const { error, paymentIntent } = await stripe().retrievePaymentIntent(orderSecret)
+      // Under another account a payment is missing too, even one that is charged.
+      const isOwnAccount = switchesBefore === accountSwitches
+      if (isOwnAccount && error?.stripeErrorCode === 'resource_missing') return null
+      return statusOf(paymentIntent)
+    }),
+}
+
+/** A bank's check returns by a link that holds the payment's secret: only the library may see it. */
+export const takeBankReturn = (link: string): boolean => {
+  if (!/^[^:/]+:\/\/safepay(?:$|[/?#])/.test(link)) return false
+  stripe()
+    .handleURLCallback(link)
+    .catch(() => {
+      // The state of the payment is asked for at the next visit.
+    })
+  return true
+}
+
+const stripe = () =>
+  require('@stripe/stripe-react-native') as typeof import('@stripe/stripe-react-native')
+
+let turn: Promise<unknown> = Promise.resolve()
+let heldAccount: string | undefined
+let accountSwitches = 0
+
+/** The library holds one account at a time, so no other start may come between a start and its call. */
+const onBehalfOf = async <Result,>(
+  { connectedAccount }: CardAccount,
+  call: () => Promise<Result>,
+): Promise<Result> => {
+  const begun = turn.then(async () => {
+    if (heldAccount !== connectedAccount) accountSwitches += 1
+    heldAccount = connectedAccount
+    await stripe().initStripe({
+      publishableKey: getStripePublishableKey() ?? '',
+      stripeAccountId: connectedAccount,
+      urlScheme: [Constants.expoConfig?.scheme].flat()[0],
+    })
+    // In a record, so that the next turn does not wait for the answer.
+    return { answer: call() }
+  })
+  turn = begun.catch(() => {})
+  return (await begun).answer
+}
+
+// The library's own errors can quote the secret.
+const statusOf = (paymentIntent: { status: string } | undefined) => {
+  if (!paymentIntent) throw new Error('The state of the payment is not known')
+  return paymentIntent.status.toLowerCase()
+}
+
+const styles = StyleSheet.create({ form: { height: isIOS ? 200 : 320, width: '100%' } })

@@ -1,0 +1,3 @@
+export type { OpenPayment } from './openPayment'
+export type { PaymentFailure, PaymentPhase, Purchase } from './paymentFlow'
+export { usePayment, type Payment } from './usePayment'

@@ -1,0 +1,272 @@
+import { cardPayment } from '@/device/cardPayment'
+import { checkoutActions, checkoutConstants, checkoutSelectors } from '@/engine/store'
+import { answerTo } from '@/engine/store/checkout/answerTo'
+import { challengeUtils, charUtils } from '@/engine/utils'
+import type { OrderRequest, Product } from '@/engine/utils/records'
+import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { getAsker, getOwnChallenge } from '../challenge/openChallenge'
+import type { QelStore } from '../getQelStore'
+import { mayBeCharged, type OpenPayment } from './openPayment'
+import { getPaymentLedger, type Confirmed, type PaymentLedger } from './paymentLedger'
+
+/**
+ * - "idle": the ordinary checkout
+ * - "paying": from a press of pay until its outcome
+ * - "resuming": the next step of an open payment runs
+ * - "undecided", "unfinished": that step has failed, at the stage "sent" or "charged"
+ * - "paid": the registration has been asked for
+ */
+export type PaymentPhase = 'idle' | 'paying' | 'resuming' | 'undecided' | 'unfinished' | 'paid'
+
+/** A key of the catalogue, or the card library's own words. */
+export type PaymentFailure = { key: string } | { message: string }
+
+export interface PaymentView {
+  /** The checkout is shown, and it is known where it has to begin. */
+  isReady: boolean
+  phase: PaymentPhase
+  failure?: PaymentFailure
+  /** What has been paid. It outlasts the removal of the open payment. */
+  paid?: OpenPayment
+}
+
+export interface Purchase {
+  product: Product
+  priceToPay: number
+  order: Omit<OrderRequest, 'paymentMethodId'>
+}
+
+interface Page {
+  openCheckout: () => void
+  register: () => void
+}
+
+/** Whether a run of steps may take another. */
+type GoesOn = () => boolean
+
+const ERROR_LINE = { key: 'global.error' }
+const CARD_ERROR = { key: 'ds-checkout.card.token-error' }
+
+/** Leads a member from the press of pay, or from an open payment, to the registration. */
+export class PaymentFlow {
+  private view: PaymentView = { isReady: false, phase: 'idle' }
+  private readonly listeners = new Set<() => void>()
+  private readonly ledger: PaymentLedger
+  private page?: Page
+  private showing?: object
+  private run?: object
+  private isVisited = false
+
+  constructor(
+    private readonly store: QelStore,
+    private readonly userId: string,
+    private readonly challengeId: string,
+  ) {
+    this.ledger = getPaymentLedger(store, userId, challengeId)
+  }
+
+  getView = () => this.view
+
+  subscribe = (listener: () => void) => {
+    this.listeners.add(listener)
+    return () => void this.listeners.delete(listener)
+  }
+
+  /** Without a page no step is taken. */
+  attach(page: Page | undefined) {
+    this.page = page
+  }
+
+  /** Looks for an open payment, the first time that the page is in view. */
+  async visit() {
+    if (this.isVisited) return
+    this.isVisited = true
+    await this.readQuietly()
+    if (!this.isDue()) return
+    if (this.ledger.payment?.stage === 'unpaid') await this.ledger.check()
+    if (!this.isDue() || !mayBeCharged(this.ledger.payment)) return
+    if (!this.showing) this.page?.openCheckout()
+    else if (this.isIdle()) await this.resume()
+  }
+
+  /** Takes over from whatever an earlier showing still waits for. */
+  async show() {
+    if (!this.isDue()) return
+    const showing = (this.showing = {})
+    const goesOn = this.beginRun()
+    await this.readQuietly()
+    if (!goesOn()) return
+    const isOpen = mayBeCharged(this.ledger.payment)
+    const resumed = isOpen ? this.resume() : undefined
+    this.tell({
+      failure: undefined,
+      isReady: this.showing === showing,
+      ...(!isOpen && { phase: 'idle' }),
+    })
+    await resumed
+  }
+
+  /** A confirmation that has gone out is still followed to the registration. */
+  hide() {
+    this.showing = undefined
+    this.tell({ isReady: false })
+  }
+
+  /** For a member whom the loaded challenge calls registered. */
+  close() {
+    this.ledger.keep(null)
+  }
+
+  /** Up to date also before the next drawing. */
+  isIdle = () => this.view.isReady && this.view.phase === 'idle'
+
+  setFailure = (failure: PaymentFailure | undefined) => this.tell({ failure })
+
+  /** Takes the next step of the open payment. */
+  resume = async () => {
+    if (!this.isDue()) return
+    const goesOn = this.beginRun()
+    this.store.dispatch(checkoutActions.loadCheckoutContext(CHECKOUT_PROCESS_ORDER))
+    this.tell({ phase: 'resuming' })
+    if (!this.ledger.confirmation) await this.ledger.check()
+    await this.carryOn(goesOn)
+  }
+
+  pay = async (purchase: Purchase) => {
+    if (!this.isIdle() || !this.isDue()) return
+    const { showing } = this
+    const goesOn = this.beginRun()
+    this.tell({ phase: 'paying' })
+    const failure = await this.buy(purchase, () => goesOn() && this.showing === showing).catch(
+      () => ERROR_LINE,
+    )
+    if (!failure) await this.carryOn(goesOn)
+    else if (goesOn()) this.tell({ failure, phase: 'idle' })
+  }
+
+  /** Ends with a confirmation under way, with an open payment to go on from, or in a failure. */
+  private async buy(
+    { order, priceToPay, product }: Purchase,
+    isWanted: () => boolean,
+  ): Promise<PaymentFailure | undefined> {
+    const { ledger } = this
+    const mayOrder = () => isWanted() && !ledger.confirmation && !mayBeCharged(ledger.payment)
+    const { connectedAccount, currency, price } = product
+
+    await ledger.read()
+    // A late confirmation or a bank's check may have charged the last order after all.
+    if (isWanted()) await ledger.check()
+    if (!mayOrder()) return undefined
+
+    const method =
+      priceToPay === 0 ? undefined : await cardPayment.createPaymentMethod({ connectedAccount })
+    if (method && !method.id) return method.message ? { message: method.message } : CARD_ERROR
+    if (!mayOrder()) return undefined
+
+    const created = await this.createOrder({
+      ...order,
+      ...(method && { paymentMethodId: method.id }),
+    })
+    if (!created?._id) return ERROR_LINE
+    const { _id: orderId, orderSecret, paymentStatus } = created
+    const payment = { orderId, orderSecret, price, currency, connectedAccount, priceToPay }
+    if (paymentStatus === 'SUCCEEDED') {
+      await ledger.keep({ ...payment, stage: 'paid', isCompletionDue: priceToPay === 0 })
+    } else if (!orderSecret || !method?.id) return ERROR_LINE
+    else if (mayOrder()) {
+      ledger.confirm({ ...payment, stage: 'sent', isCompletionDue: true }, method.id, isWanted)
+    }
+    return undefined
+  }
+
+  private async createOrder(request: OrderRequest) {
+    const { store } = this
+    const created = await answerTo(store, checkoutActions.createOrder(request))
+    // The answer replaces the slice's order, and a next order needs the member's answers again.
+    const { items } = checkoutSelectors.checkoutOrderSelector(store.getState())
+    if (created !== undefined && request.items && !items && this.isDue()) {
+      store.dispatch(checkoutActions.updateCheckoutOrderItems(request.items))
+    }
+    return created
+  }
+
+  /** From Stripe's last word on, as far as it goes. */
+  private async carryOn(goesOn: GoesOn) {
+    const confirmed = await this.ledger.confirmation
+    if (!goesOn()) return
+    if (this.ledger.payment?.stage === 'charged') {
+      this.reportCompletion()
+      await this.sendStatus('succeeded')
+    } else if (confirmed?.status) await this.sendStatus(confirmed.status)
+    if (goesOn()) this.conclude(confirmed)
+  }
+
+  private async sendStatus(paymentStatus: string) {
+    const { payment } = this.ledger
+    if (!payment) return
+    const update = checkoutActions.updateOrder({ orderId: payment.orderId, paymentStatus })
+    const order = await answerTo(this.store, update)
+    if (order?.paymentStatus === 'SUCCEEDED') await this.ledger.moveTo('paid', payment)
+  }
+
+  private conclude(confirmed: Confirmed | undefined) {
+    const { payment } = this.ledger
+    switch (payment?.stage) {
+      case 'paid':
+        this.reportCompletion()
+        this.page?.register()
+        this.store.dispatch(checkoutActions.loadCheckoutContext(CHECKOUT_PROCESS_FINISH))
+        return this.tell({ paid: payment, phase: 'paid' })
+      case 'charged':
+        return this.tell({ phase: 'unfinished' })
+      case 'sent':
+        return this.tell({ phase: 'undecided' })
+      default:
+        return this.tell({
+          phase: 'idle',
+          ...(confirmed && { failure: confirmed.hasGoneOut ? CARD_ERROR : ERROR_LINE }),
+        })
+    }
+  }
+
+  private reportCompletion() {
+    const { payment } = this.ledger
+    if (!payment?.isCompletionDue) return
+    this.ledger.keep({ ...payment, isCompletionDue: false })
+    const { clientId, language } = getAsker(this.store.getState())
+    MixpanelService.track(mixpanelEvents.PAYMENT_FLOW, {
+      challengeId: this.challengeId,
+      clientId,
+      finalPrice: charUtils.formatPriceCurrency(payment.priceToPay, payment.currency, language),
+      paymentStep: mixpanelParams.PAYMENT_COMPLETED,
+    })
+  }
+
+  private beginRun(): GoesOn {
+    const run = (this.run = {})
+    return () => this.run === run && this.isDue()
+  }
+
+  /** The page holds its challenge, for the member who pays, who is not registered yet. */
+  private isDue() {
+    const state = this.store.getState()
+    const challenge = getOwnChallenge(state, this.challengeId)
+    return (
+      Boolean(this.page && challenge) &&
+      getAsker(state).userId === this.userId &&
+      !challengeUtils.isCurrentUserRegistered(challenge)
+    )
+  }
+
+  /** A press of pay reads again, and says so when it cannot. */
+  private readQuietly() {
+    return this.ledger.read().catch(() => {})
+  }
+
+  private tell(change: Partial<PaymentView>) {
+    this.view = { ...this.view, ...change }
+    this.listeners.forEach(listener => listener())
+  }
+}
+
+const { CHECKOUT_PROCESS_FINISH, CHECKOUT_PROCESS_ORDER } = checkoutConstants

@@ -1,0 +1,64 @@
+import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react'
+import { useStore } from 'react-redux'
+import { useRegistration } from '../challenge'
+import type { QelStore } from '../getQelStore'
+import { PaymentFlow } from './paymentFlow'
+
+interface PaymentOptions {
+  /** Like `challengeId`, it must not change while the caller is mounted. */
+  userId: string
+  challengeId: string
+  isRegistered: boolean
+  isPageInView: boolean
+  isCheckoutShown: boolean
+  openCheckout: () => void
+}
+
+export type Payment = ReturnType<typeof usePayment>
+
+/** The payment for a challenge that its page holds. It belongs above the steps, which come and go. */
+export const usePayment = ({
+  challengeId,
+  isCheckoutShown,
+  isPageInView,
+  isRegistered,
+  openCheckout,
+  userId,
+}: PaymentOptions) => {
+  const store = useStore() as QelStore
+  const [flow] = useState(() => new PaymentFlow(store, userId, challengeId))
+  const view = useSyncExternalStore(flow.subscribe, flow.getView)
+  const { error, hasSucceeded, register } = useRegistration({ challengeId })
+
+  // Before the effects of the steps, one of which orders.
+  useLayoutEffect(() => {
+    flow.attach({
+      openCheckout,
+      // The challenge does not know of a success when its reload has failed.
+      register: () => void (hasSucceeded || register()),
+    })
+    return () => flow.attach(undefined)
+  }, [flow, hasSucceeded, openCheckout, register])
+
+  useEffect(() => {
+    if (isRegistered) flow.close()
+    else if (isPageInView) flow.visit()
+  }, [flow, isPageInView, isRegistered])
+
+  useEffect(() => {
+    if (!isCheckoutShown) return
+    flow.show()
+    return () => flow.hide()
+  }, [flow, isCheckoutShown])
+
+  const failed = error ? ('failed' as const) : undefined
+  return {
+    ...view,
+    /** Absent until the registration has ended. */
+    registration: hasSucceeded || isRegistered ? ('succeeded' as const) : failed,
+    isIdle: flow.isIdle,
+    pay: flow.pay,
+    resume: flow.resume,
+    setFailure: flow.setFailure,
+  }
+}

@@ -6,6 +6,9 @@ import { button, choose, fill, MARATHON, NIGHT_RUN, pick, press, see, SHIRT } fr
 import { requestsOf } from './fixtures'
 import { expect, test } from './members'
 
+// Each walks through a whole purchase.
+test.slow()
+
 const THANKS = 'Thank you for your order!'
 
 const bodiesOf = async (services: LocalServices, method: string, path: RegExp) =>

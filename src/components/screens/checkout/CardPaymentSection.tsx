@@ -104,19 +104,19 @@ export const CardPaymentSection = ({ payment, showPayButton }: CardPaymentSectio
   )
 }
 
-const useStyles = makeStyles(({ colors, fontBold, fontColor, fontFamily }) => ({
+const useStyles = makeStyles(({ colors, fontBold, fontColor, font }) => ({
   belowCard: { marginTop: 24 },
   error: { marginBottom: 8, marginLeft: 0, marginTop: 8, textAlign: 'center' },
   button: { marginBottom: 24 },
   termsRow: { flexDirection: 'row' },
   terms: {
-    fontFamily,
+    fontFamily: font.fontFamily,
     color: colors.grey80,
     flex: 1,
     fontSize: 14,
     marginBottom: 18,
     marginLeft: 18,
   },
-  termsPlain: { fontFamily, color: fontColor.primary },
+  termsPlain: { fontFamily: font.fontFamily, color: fontColor.primary },
   termsLink: { ...fontBold, color: textOn(colors.white, colors.primary) },
 }))

@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
 import { secureStorage } from '@/device/secureStorage'
+import { paymentsApi, type RequestHandle } from '@/engine/api'
 import { resetsActions } from '@/engine/store'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
@@ -37,7 +38,7 @@ const NOT_REGISTERED = 'We could not register you'
 const arm = (fault: Fault) => services.post('/dev/faults', fault)
 const see = (text: string | RegExp) => screen.findByText(text, {}, patiently)
 const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press(await screen.findByRole(role, { name, disabled: false }, patiently))
+  fireEvent.press((await screen.findAllByRole(role, { name, disabled: false }, patiently)).at(-1)!)
 const requests = () => services.get<LoggedRequest[]>('/dev/requests')
 const count = async ({ method = 'POST', path }: Fault) =>
   (await requests()).filter(each => each.method === method && each.path.startsWith(path)).length
@@ -73,6 +74,20 @@ const signInAs = async ({ store }: Page, id: string) => {
   return open(SHIRT, store)
 }
 
+/** The next call goes out, and its answer waits for the function that this gives. */
+const holdAnswer = (name: 'checkCoupon' | 'createOrder') => {
+  const call = paymentsApi[name] as (inputs: unknown) => Promise<RequestHandle>
+  let release = () => {}
+  const released = new Promise<void>(resolve => (release = resolve))
+  const spy = jest.spyOn(paymentsApi, name).mockImplementation((async (inputs: unknown) => {
+    spy.mockRestore()
+    const handle = await call(inputs)
+    return { ...handle, request: released.then(() => handle.request) }
+  }) as never)
+  return release
+}
+
+const storageOperations = { ...secureStorage }
 const track = jest.spyOn(MixpanelService, 'track')
 const expectPaidOnce = async (orders = 1) => {
   await see('You are registered')
@@ -244,9 +259,9 @@ test('a payment that is charged after it was found unpaid is not ordered again',
   await expectPaidOnce()
 })
 
-test.each<[string, card: string, RegExp, orders: number, Fault?]>([
-  ['a declined card', 'declined', /^Your card was not accepted/, 2],
-  ['a card without payment method', 'cannot be used', /^Your card was not accepted/, 1],
+test.each<[string, card: string, RegExp, orders: number, Fault | null]>([
+  ['a declined card', 'declined', /^Your card was not accepted/, 2, null],
+  ['a card without payment method', 'cannot be used', /^Your card was not accepted/, 1, null],
   ['a refused order', 'pays', ERROR_LINE, 2, { ...ORDER, status: 500 }],
   ['an order without a secret', 'pays', ERROR_LINE, 2, { ...ORDER, body: { _id: 'x' } }],
 ])('%s charges nothing, and the next try pays', async (_what, card, message, orders, fault) => {
@@ -269,12 +284,10 @@ test.each([
   await open()
   await reachOrder()
   await see('Your order')
-  const works = secureStorage[operation] as (key: string, value?: string) => Promise<never>
-  const broken = jest
-    .spyOn(secureStorage, operation)
-    .mockImplementation((key: string, value?: string) =>
-      key === KEY ? Promise.reject(new Error('Locked')) : works(key, value),
-    )
+  const broken = jest.spyOn(secureStorage, operation)
+  const works = storageOperations[operation] as (...inputs: string[]) => Promise<never>
+  broken.mockImplementation(((...inputs: string[]) =>
+    inputs[0] === KEY ? Promise.reject(new Error('Locked')) : works(...inputs)) as never)
   await pay()
   await see(ERROR_LINE)
   broken.mockRestore()
@@ -286,12 +299,13 @@ test.each([
 test('closing before the order has come charges nothing', async () => {
   const { store } = await open()
   await reachOrder()
-  await arm({ ...ORDER, delay: 1500 })
+  const release = holdAnswer('createOrder')
   await pay()
   await sent(ORDER)
   await press('Back')
   expect(screen.getByText('Your order')).toBeTruthy()
   await press('Close')
+  release()
   await waitFor(() => expect(store.getState().checkout.data.order._id).toBeTruthy(), patiently)
   await press('Join the challenge')
   await pay()
@@ -303,14 +317,12 @@ test('a check of a promo code ends with its step', async () => {
   const { store } = await open()
   await reachOrder()
   await press('Add a promo code')
-  const coupon = { method: 'GET', path: '/payments/coupon' }
-  await arm({ ...coupon, delay: 500 })
+  const release = holdAnswer('checkCoupon')
   fireEvent.changeText(screen.getByLabelText('PROMO CODE'), 'HALF')
   await press('Apply')
+  await sent({ method: 'GET', path: '/payments/coupon' })
   await press('Back')
-  await waitFor(async () => {
-    expect((await requests()).find(({ path }) => path.includes('HALF'))?.status).toBe(200)
-  }, patiently)
+  release()
   await pay()
   await expectPaidOnce()
   expect(store.getState().checkout.data.coupon).toEqual({ code: null })

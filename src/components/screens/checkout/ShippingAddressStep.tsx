@@ -159,9 +159,9 @@ const listCountries = () =>
     value,
   }))
 
-const useStyles = makeStyles(({ colors, fontFamily }) => ({
+const useStyles = makeStyles(({ colors, font }) => ({
   country: { marginBottom: 16 },
-  countryLabel: { fontFamily, fontWeight: 'normal', letterSpacing: 1 },
+  countryLabel: { fontFamily: font.fontFamily, fontWeight: 'normal', letterSpacing: 1 },
   countryValue: { color: colors.black, fontSize: 16 },
   city: { flex: 1.2, marginRight: 16 },
   postalCode: { flex: 1 },

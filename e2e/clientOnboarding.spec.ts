@@ -1,5 +1,4 @@
 import { idOf } from '../local-services/data/sample'
-import type { LocalServices } from '../local-services/testServer'
 import { button, enterCode, expectRoute, groupsOnServer, JOIN, pick, picker } from './joinSteps'
 import { expect, heading, test } from './members'
 import {
@@ -9,17 +8,13 @@ import {
   METADATA,
   NEWSLETTER,
   requestsTo,
+  savesWith,
   skip,
   typeAndPress,
 } from './onboardingSteps'
 
 const SLIDER = 'onBoardingPageSliderScreen'
 const FORM = 'onBoardingChangeUserSettingsFormScreen'
-
-const savesOf = async (services: LocalServices, key: string) =>
-  (await requestsTo(services, 'PUT', METADATA)).filter(({ body }) =>
-    JSON.stringify(body).includes(`"${key}"`),
-  )
 
 test.describe('corvid', () => {
   test('a known address passes without a question', async ({ members, page, services, start }) => {
@@ -54,7 +49,7 @@ test.describe('corvid', () => {
       await button(page, 'Back').click()
       await expect(error).toBeHidden()
     }
-    expect(await savesOf(services, 'email')).toEqual([])
+    expect(await savesWith(services, METADATA, '"email"')).toEqual([])
 
     await button(page, 'YES').click()
     await check('work@demo.example')
@@ -153,7 +148,7 @@ test('pembly asks the questions of its client once', async ({ members, page, ser
   await expect
     .poll(async () => (await membershipOf(services, members.new!)).metadata)
     .toMatchObject({ office: 'LBA' })
-  expect(await savesOf(services, 'office')).toHaveLength(1)
+  expect(await savesWith(services, METADATA, '"office"')).toHaveLength(1)
   await openForm()
   await expectRoute(page, APPS)
 })
@@ -172,5 +167,5 @@ test('ostrel writes division and site together', async ({ members, page, service
   await expect
     .poll(async () => (await membershipOf(services, members.new!, 4)).metadata)
     .toMatchObject({ country: 'VLB', entity: 'Hotel&Spa' })
-  expect(await savesOf(services, 'entity')).toHaveLength(1)
+  expect(await savesWith(services, METADATA, '"entity"')).toHaveLength(1)
 })

@@ -1,4 +1,4 @@
-import { complaintsOf, requestsOf } from './fixtures'
+import { complaintsOf } from './fixtures'
 import { button, expectRoute, groupsOnServer, JOIN, joinError } from './joinSteps'
 import { expect, heading, home, test } from './members'
 import {
@@ -8,6 +8,7 @@ import {
   METADATA,
   NEWSLETTER,
   requestsTo,
+  savesWith,
   SETTINGS,
   skip,
   typeAndPress,
@@ -32,39 +33,42 @@ for (const [edition, os, steps] of [
     await expect
       .poll(async () => (await membershipOf(services, members.new!)).metadata?.onboardedAtApp)
       .toMatch(/\.\d{3}Z$/)
-    const saves = await requestsTo(services, 'PUT', SETTINGS)
-    expect(
-      saves.filter(({ body }) => JSON.stringify(body).includes('monthlyCalculation":true')),
-    ).toEqual([])
+    const { settings } = await membershipOf(services, members.new!)
+    expect(settings?.email).toMatchObject({ newsletter: false, partners: false })
     await page.reload()
     await expect(home(page)).toBeVisible()
   })
 }
 
-test('accepting switches every e-mail on, with few requests', async ({
-  members,
-  page,
-  services,
-  start,
-}) => {
-  await start({ edition: 'brask', member: 'new' })
-  await expect(button(page, 'Accept')).toBeVisible()
-  const before = await membershipOf(services, members.new!)
-  const earlier = (await requestsOf(services)).length
-  await button(page, 'Accept').dblclick()
-  await expect(button(page, 'Tracker One')).toBeVisible()
-  const loads = await requestsTo(services, 'GET', '/apps/users')
-  await finish(page)
-  await expect
-    .poll(() => membershipOf(services, members.new!))
-    .toMatchObject({
-      metadata: { onboardedAtApp: expect.any(String) },
-      settings: { ...before.settings, email: allEmails },
-    })
-  const saves = (await requestsOf(services)).slice(earlier).filter(({ method }) => method === 'PUT')
-  expect(saves.map(({ path }) => path.startsWith(METADATA))).toEqual([false, true])
-  expect(loads.length).toBeLessThanOrEqual(1)
-})
+for (const hasLoaded of [true, false]) {
+  test(`accepting switches every e-mail on, with settings that ${hasLoaded ? 'have' : 'have not'} loaded`, async ({
+    members,
+    page,
+    services,
+    start,
+  }) => {
+    const cleo = members.new!
+    const before = await membershipOf(services, cleo)
+    if (!hasLoaded)
+      await services.arm(`${SETTINGS}/${cleo.id}/clients/`, { method: 'GET', status: 500 })
+    await start({ edition: 'brask', member: 'new' })
+    await expect(button(page, 'Accept')).toBeVisible()
+    const countLoads = async () =>
+      (await requestsTo(services, 'GET', `/apps/users/${cleo.id}/apps`)).length
+    const earlier = await countLoads()
+    await button(page, 'Accept').dblclick()
+    await expect.poll(countLoads).toBe(earlier + 1)
+    await finish(page)
+    await expect
+      .poll(() => membershipOf(services, cleo))
+      .toMatchObject({
+        metadata: { onboardedAtApp: expect.any(String) },
+        settings: { ...before.settings, email: allEmails },
+      })
+    expect(await savesWith(services, SETTINGS, '"partners":true')).toHaveLength(1)
+    expect(await savesWith(services, METADATA, 'onboardedAtApp')).toHaveLength(1)
+  })
+}
 
 test('as the last step the newsletter opens the tabs, whatever the server says', async ({
   members,
@@ -105,6 +109,11 @@ test('a tracker that is allowed leads on; one that is refused does not', async (
   await pairingPage.getByRole('button', { name: 'Allow' }).click()
   await expectRoute(page, NEWSLETTER)
   await expect(button(page, 'Accept')).toBeVisible()
+
+  await start({ edition: 'dellin', member: 'new' })
+  await page.getByRole('button', { name: 'Tracker One Connected' }).click()
+  await skip(page, APPS)
+  await expectRoute(page, NEWSLETTER)
 })
 
 test('an app that cannot be connected names one that can', async ({ page, start }) => {

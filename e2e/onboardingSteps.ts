@@ -45,3 +45,8 @@ export const membershipOf = async (
 
 export const requestsTo = async (services: LocalServices, method: string, path: string) =>
   (await requestsOf(services)).filter(each => each.method === method && each.path.startsWith(path))
+
+export const savesWith = async (services: LocalServices, path: string, text: string) =>
+  (await requestsTo(services, 'PUT', path)).filter(({ body }) =>
+    JSON.stringify(body).includes(text),
+  )

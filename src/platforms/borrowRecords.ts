@@ -13,7 +13,7 @@ export const borrowRecords = ({ contexts, node }: EditionOnboarding) => {
   const standIns = files.map(([, name = '', kind]) => {
     if (kind === 'mp4') return [name, marvoAssets.healthVideo]
     if (kind === 'json') return [name, braskAssets.newsletterLottie]
-    return [name, /logo/i.test(name) ? braskAssets.braskLogo : braskAssets.noConnectedAppsCycling]
+    return [name, braskAssets.noConnectedAppsCycling]
   })
   const Assets: EditionAssets = { ...Object.fromEntries(standIns), ...braskAssets }
   const Contexts: EditionContexts = {

@@ -64,7 +64,7 @@ describe('a pairing that has worked', () => {
     const { onNavigationChange } = navigation.getCurrentRoute()?.params as {
       onNavigationChange: (page: object) => void
     }
-    jest.useFakeTimers()
+    jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
     onNavigationChange({ url: 'https://demo.example/?info=appConnectionSuccess' })
     const { routeNames } = navigation.getRootState()!
     return {
@@ -73,7 +73,10 @@ describe('a pairing that has worked', () => {
       getRoutes: () => navigation.getRootState()!.routes.map(({ name }) => name),
     }
   }
-  const wait = () => act(() => jest.advanceTimersByTimeAsync(2000))
+  const wait = async () => {
+    // The watch first, then what it has set off.
+    for (const time of [1000, 1000]) await act(async () => void jest.advanceTimersByTime(time))
+  }
 
   test('leads on only when the step is in front again', async () => {
     const { closePage, getRoutes, next } = await pair()
@@ -95,7 +98,7 @@ describe('a pairing that has worked', () => {
 
 test('team slides without a context keep their way on', async () => {
   const { navigation } = await show(['OnBoardingTeamScreen', 'OnBoardingTeamMembersScreen'])
-  expect(screen.queryByRole('heading')).toBeNull()
+  expect(screen.getAllByText(/\w/)).toHaveLength(1)
   await press('NEXT')
   expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.ONBOARDING_TEAM_MEMBERS)
 })

@@ -131,9 +131,9 @@ test('the device turns dark: all of it follows, in place, and the server is told
 }) => {
   await start({ edition: 'fennrow', member: 'full', stored: { theme: 'system' } })
   await page.getByRole('tab', { name: 'More' }).click()
-  await page.getByRole('link', { name: 'moreSettingsScreen' }).click()
-  await page.getByRole('link', { name: 'moreLanguagesScreen' }).last().click()
-  const title = heading(page, 'moreLanguagesScreen')
+  await page.getByRole('button', { name: 'Settings' }).click()
+  await page.getByRole('button', { name: 'English' }).click()
+  const title = heading(page, 'Language')
   await expect(title).toHaveCSS('color', 'rgb(31, 32, 32)')
   await page.emulateMedia({ colorScheme: 'dark' })
   await expect(title).toHaveCSS('color', 'rgb(243, 245, 246)')

@@ -35,8 +35,8 @@ test('a member signs in on the web, and stays on the same screen after a reload'
   await expect(page).toHaveURL(/loginSignupScreen/)
   await logInAs(page, /Ann Lee full/)
   await page.getByRole('tab', { name: 'More' }).click()
-  const settings = page.getByRole('heading', { name: 'moreSettingsScreen' })
-  await page.getByRole('link', { name: 'moreSettingsScreen' }).click()
+  const settings = page.getByRole('heading', { name: 'Settings' })
+  await page.getByRole('button', { name: 'Settings' }).click()
   await expect(settings).toBeVisible()
   expect((await countLoads(services)).member).toBe(1)
 

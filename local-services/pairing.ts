@@ -39,7 +39,8 @@ export const registerPairing = (app: FastifyInstance, world: World) => {
       if (!member || request.body.answer !== 'yes') {
         return reply.redirect('/web/not-connected?info=appConnectionError', 303)
       }
-      connect(world, member._id, request.params.name)
+      // Also mends a connection that has gone bad.
+      connect(world, member._id, request.params.name).isValid = true
       return reply.redirect(withInfo(callbackSuccess || '/web/fr/dashboard'), 303)
     },
   )

@@ -150,7 +150,7 @@ const demoClient = (sample: Sample): Client => ({
           ],
         },
         {
-          title: 'more.title',
+          title: 'more.discover',
           features: [
             { type: 'Leaderboard' },
             { type: 'TeamFeed' },
@@ -167,6 +167,27 @@ const demoClient = (sample: Sample): Client => ({
                 iconName: 'play',
               },
             },
+            {
+              type: 'ExternalLink',
+              params: {
+                title: 'more.pastChallenges',
+                screen: 'challengesFinishedScreen',
+                iconUrl: sample.picture('icons/past-challenges.png'),
+                mixpanelParam: 'Past challenges',
+              },
+            },
+            {
+              type: 'ExternalLink',
+              params: {
+                title: 'more.website.title',
+                link: 'more.website.link',
+                isExternalLink: true,
+                iconName: 'globe',
+                iconColor: '#2196F3',
+              },
+            },
+            // Of a later version of the application.
+            { type: 'Podcasts' },
             { type: 'OnBoardingClub' },
           ],
         },
@@ -191,7 +212,18 @@ const plainClient = (demo: Client): Client => {
     _id: idOf('c', 2),
     url: 'https://plain.example',
     display: { ...demo.display, name: 'Plain' },
-    features: { ...features, app: { contexts: {} } },
+    features: {
+      ...features,
+      app: {
+        contexts: {},
+        moreFeatures: [
+          {
+            title: 'more.general',
+            features: [{ type: 'Settings' }, { type: 'Help' }, { type: 'CountryStore' }],
+          },
+        ],
+      },
+    },
   }
 }
 

@@ -58,6 +58,7 @@ export const createConnections = (sample: Sample): Connection[] => {
     connection(2, 'trackerone', 380),
     connection(2, 'vandrel', 370, 4),
     connection(5, 'trackerone', 300),
+    { ...connection(5, 'trackertwo', 120, 20), isValid: false },
     connection(6, 'trackertwo', 290),
     connection(71, 'trackerone', 250),
     connection(7, 'trackerone', 350),

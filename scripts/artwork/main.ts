@@ -9,6 +9,7 @@ import { feedPictures } from './feed'
 import { icons } from './icons'
 import { toLottie } from './lottie'
 import { openBrowser, toPng, toSilhouette, toSvg, toVideo } from './output'
+import { hammer, healthIcon, ringingPhone } from './settings'
 import { brush, countedSteps, laurel, privacyBadge } from './shared'
 
 const write = (file: string, content: string | Uint8Array) => {
@@ -42,6 +43,9 @@ const drawShared = async (browser: Browser) => {
     'onboarding/brush': brush,
     'onboarding/connectgooglefitsteptracker': countedSteps,
     'consent/privacyBadge': privacyBadge,
+    'onboarding/healthicon': healthIcon,
+    hammer,
+    pushAuthorizations: ringingPhone,
   }
   for (const [name, { size, draw }] of Object.entries(pictures)) {
     write(`src/assets/img/${name}.png`, await toPng(browser, toSvg(draw(), size), size))

@@ -7,3 +7,9 @@ export async function getPushPermission(): Promise<number> {
   const { authorizationStatus } = await notifications.getNotificationSettings()
   return authorizationStatus + 1
 }
+
+/** Has the system ask the member. `getPushPermission` tells the answer. */
+export async function requestPushPermission(): Promise<void> {
+  const { default: notifications } = await import('react-native-notify-kit')
+  await notifications.requestPermission()
+}

@@ -1,6 +1,8 @@
 import { simulate } from './simulation'
 
-let permission = 2
+const GRANTED = 2
+
+let permission = GRANTED
 
 if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
   simulate({
@@ -13,3 +15,7 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
 
 /** Asked only where the page's address names iOS as the system. */
 export const getPushPermission = async (): Promise<number> => permission
+
+export const requestPushPermission = async (): Promise<void> => {
+  permission = GRANTED
+}

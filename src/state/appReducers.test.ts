@@ -28,6 +28,7 @@ test('the application has its keys in their order', () => {
     'clientApp',
     'snackbarReducer',
     'emailValidation',
+    'flips',
   ])
 })
 

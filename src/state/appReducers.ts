@@ -15,6 +15,7 @@ import { rankingReducer } from './ranking/reducer'
 import { rewardReducer } from './reward/reducer'
 import { signOutsReducer } from './shared/signOuts'
 import { snackbarReducer } from './snackbar/snackbar'
+import { flipsReducer } from './switches/reducer'
 import { tooltipsReducer } from './tooltips/tooltips'
 import { usersReducer } from './users/reducer'
 
@@ -39,4 +40,5 @@ export const appReducers = {
   clientApp: clientAppReducer,
   snackbarReducer,
   emailValidation: emailValidationReducer,
+  flips: flipsReducer,
 }

@@ -3,6 +3,7 @@ import type { EditionAssets } from '@/shell/contexts'
 const braskSplashLogo = require('./assets/images/splashScreen/braskSplashLogo.png')
 
 export const braskAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   selectGroupHeader: require('./assets/images/onboarding/no-groups.png'),
   loseCycling: () => import('./assets/animations/loseCycling.json'),
   winCycling: () => import('./assets/animations/winCycling.json'),

@@ -1,6 +1,7 @@
 import type { EditionAssets } from '@/shell/contexts'
 
 export const lottelAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   loseSwimming: () => import('./assets/animations/loseSwimming.json'),
   winSwimming: () => import('./assets/animations/winSwimming.json'),
   noConnectedApps: require('./assets/images/noConnectedApps/noConnectedApps.png'),

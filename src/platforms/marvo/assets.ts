@@ -5,6 +5,7 @@ const marvoSmileyLose = () => import('./assets/animations/marvoSmileyLose.json')
 const marvoSmileyWin = () => import('./assets/animations/marvoSmileyWin.json')
 
 export const marvoAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   noAndroidSteptracker: require('./assets/images/noAndroidSteptracker.png'),
   noNetwork: require('./assets/images/noNetwork.png'),
   noWalking: require('./assets/images/noWalking.png'),

@@ -111,7 +111,10 @@ export interface RouteParams {
 
   [ScreenNames.MORE_HELP]: undefined
 
-  [ScreenNames.MORE_CONTACT]: undefined
+  [ScreenNames.MORE_CONTACT]: {
+    /** Writes an e-mail instead of opening the help desk's page. */
+    mailto?: boolean
+  }
 
   [ScreenNames.MORE_IOS_HEALTH]: undefined
 
@@ -119,7 +122,7 @@ export interface RouteParams {
 
   [ScreenNames.MORE_CONNECT_APP_LIST]: undefined
 
-  [ScreenNames.MORE_CONNECT_APP_DETAILS]: undefined
+  [ScreenNames.MORE_CONNECT_APP_DETAILS]: { appName: string }
 
   [ScreenNames.MORE_PUSH_NOTIFICATIONS]: undefined
 

@@ -111,33 +111,36 @@ export const laterScreens = {
   ChangeUserSettingsFormScreen: () =>
     require('@/components/screens/onboarding/settingsForm/ChangeUserSettingsFormScreen'),
 
-  ConnectAppDetailsScreen: placeholder,
+  ConnectAppDetailsScreen: () => require('@/components/screens/more/apps/ConnectAppDetailsScreen'),
 
-  ConnectAppListScreen: placeholder,
+  ConnectAppListScreen: () => require('@/components/screens/more/apps/ConnectAppListScreen'),
 
-  ContactScreen: placeholder,
+  ContactScreen: () => require('@/components/screens/more/help/ContactScreen'),
 
-  HelpScreen: placeholder,
+  HelpScreen: () => require('@/components/screens/more/help/HelpScreen'),
 
-  IosHealthScreen: placeholder,
+  IosHealthScreen: () => require('@/components/screens/more/preferences/IosHealthScreen'),
 
-  LanguagesScreen: placeholder,
+  LanguagesScreen: () => require('@/components/screens/more/preferences/LanguagesScreen'),
 
-  UnitiesScreen: placeholder,
+  UnitiesScreen: () => require('@/components/screens/more/preferences/UnitiesScreen'),
 
-  MoreChangeGroupScreen: placeholder,
+  MoreChangeGroupScreen: () => require('@/components/screens/more/settings/MoreChangeGroupScreen'),
 
-  MoreCookiesPrivacyScreen: placeholder,
+  MoreCookiesPrivacyScreen: () =>
+    require('@/components/screens/more/preferences/MoreCookiesPrivacyScreen'),
 
-  MoreScreen: placeholder,
+  MoreScreen: () => require('@/components/screens/more/menu/MoreScreen'),
 
-  PushNotificationsScreen: placeholder,
+  PushNotificationsScreen: () =>
+    require('@/components/screens/more/notifications/notificationScreens'),
 
-  EmailNotificationsScreen: placeholder,
+  EmailNotificationsScreen: () =>
+    require('@/components/screens/more/notifications/notificationScreens'),
 
-  SettingsScreen: placeholder,
+  SettingsScreen: () => require('@/components/screens/more/settings/SettingsScreen'),
 
-  StoreScreen: placeholder,
+  StoreScreen: () => require('@/components/screens/more/settings/StoreScreen'),
 
   RewardScreen: placeholder,
 
@@ -177,7 +180,8 @@ export const laterScreens = {
 
   CookiesPrivacyScreen: () => require('@/components/screens/cookiesPrivacy/CookiesPrivacyScreen'),
 
-  PushAuthorizationsScreen: placeholder,
+  PushAuthorizationsScreen: () =>
+    require('@/components/screens/pushAuthorizations/PushAuthorizationsScreen'),
 
-  AppearanceScreen: placeholder,
+  AppearanceScreen: () => require('@/components/screens/more/preferences/AppearanceScreen'),
 } satisfies Record<string, LoadScreen>

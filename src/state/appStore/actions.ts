@@ -1,5 +1,6 @@
 import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
+import { updateLanguageFromUserLanguage } from '@/i18n'
 import { setClient } from '../clientApp/actions'
 import type { AppThunk } from '../getQelStore'
 import { logout } from '../users/session'
@@ -22,17 +23,29 @@ export const setStore = (): AppThunk<Promise<void>> => async dispatch => {
  */
 export const updateStore =
   (country: string): AppThunk<Promise<boolean>> =>
-  async dispatch => {
-    const clientId = getStoreClientId(country)
+  async (dispatch, getState) => {
+    const before = getState().appStore.country
     try {
       await storage.removeItem(AsyncStorageConstants.APP_LANGUAGE)
-      void dispatch(setClient({ clientId, forceReconfigureServices: true }))
-      dispatch({ type: 'UPDATE_STORE_SUCCESS', country } satisfies CountryAction)
+      dispatch(enterCountry(country))
       await dispatch(logout())
       return true
     } catch (error) {
       console.error('Error updating store', error)
       dispatch({ type: 'UPDATE_STORE_ERROR' })
+      // The member is still signed in, and belongs to the old country's client.
+      if (before && before !== getState().appStore.country) {
+        void dispatch(updateLanguageFromUserLanguage(getState()))
+        dispatch(enterCountry(before))
+      }
       return false
     }
+  }
+
+const enterCountry =
+  (country: string): AppThunk =>
+  dispatch => {
+    const clientId = getStoreClientId(country)
+    void dispatch(setClient({ clientId, forceReconfigureServices: true }))
+    dispatch({ type: 'UPDATE_STORE_SUCCESS', country } satisfies CountryAction)
   }

@@ -10,18 +10,34 @@ import { getClientMetadata, getConnectedUser, getUserSettings } from './selector
 // The server replaces settings and metadata whole. So each save remembers only its own change, and
 // lays it over what the store holds when its turn comes, and again when it has been accepted.
 
+/** A change inside a block is a function, which is given the settings that are held at its turn. */
+type SettingsChange = UserClientSettings | ((held: UserClientSettings) => UserClientSettings)
+
 /** Gives the success action; nothing when the save was refused. */
-export const updateUserSettings =
-  (change: UserClientSettings): AppThunk<Promise<AccountAction | undefined>> =>
+export const updateUserSettings = (change: SettingsChange) =>
+  saveSettings('editUserSettings', change)
+
+/** The same, sent as a change of the membership. */
+export const updateMembershipSettings = (change: SettingsChange) =>
+  saveSettings('editUserClient', change)
+
+const saveSettings =
+  (
+    endpoint: 'editUserSettings' | 'editUserClient',
+    change: SettingsChange,
+  ): AppThunk<Promise<AccountAction | undefined>> =>
   async (dispatch, getState) => {
     const member = followMember(getState)
-    const getSettings = () => ({ ...getUserSettings(getState()), ...change })
+    const getSettings = () => {
+      const held = getUserSettings(getState()) ?? {}
+      return { ...held, ...(typeof change === 'function' ? change(held) : change) }
+    }
     dispatch({ type: 'UPDATE_USER_SETTINGS_REQUEST' })
     try {
       return await dispatch(
         saveInTurn(async () => {
           const settings = getSettings()
-          const { request } = await usersApi.editUserSettings({ ...member.ids, settings })
+          const { request } = await usersApi[endpoint]({ ...member.ids, settings })
           await request
           if (!member.isSignedIn()) return undefined
           return dispatch({

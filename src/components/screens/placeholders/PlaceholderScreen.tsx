@@ -2,7 +2,6 @@ import { useNavigation, useRoute, type NavigationState } from '@react-navigation
 import { StyleSheet, View } from 'react-native'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { RegularText, ScreenContainer, ScreenScrollViewContainer } from '@/shell/ui'
-import { SampleActions } from './SampleActions'
 
 /** Names its route, and leads to the others. */
 export const PlaceholderScreen = () => {
@@ -11,7 +10,6 @@ export const PlaceholderScreen = () => {
     <ScreenContainer>
       <ScreenHeader title={name} withBack />
       <ScreenScrollViewContainer contentContainerStyle={styles.content}>
-        {(__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) && <SampleActions />}
         <RouteLinks />
       </ScreenScrollViewContainer>
     </ScreenContainer>

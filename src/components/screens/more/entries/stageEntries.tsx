@@ -1,0 +1,42 @@
+import { useDispatch, useSelector } from 'react-redux'
+import { getEnvironment } from '@/config/build'
+import { isStore } from '@/config/platform'
+import { ScreenNames } from '@/config/routes'
+import { useOpenScreen } from '@/shell/navigation'
+import { isAdminUser, updateUserMeta, type QelStore } from '@/state'
+import { reportError, reportMessage } from '@/tracking'
+import { MoreMenuRow } from '../menu/MoreMenuRow'
+
+// Tools for those who test the application. Their texts are not translated.
+
+export const OnBoarding = () => {
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  if (!useIsTester()) return null
+  return (
+    <MoreMenuRow
+      onPress={() => dispatch(updateUserMeta({ onboardedAtApp: null }))}
+      title="On Boarding"
+    />
+  )
+}
+
+export const OnBoardingClub = () => {
+  const openScreen = useOpenScreen()
+  if (!useIsTester()) return null
+  return (
+    <MoreMenuRow onPress={() => openScreen(ScreenNames.ONBOARDING_TEAM)} title="On Boarding Club" />
+  )
+}
+
+export const SentryCrashButtons = () =>
+  isStore ? null : (
+    <>
+      <MoreMenuRow
+        onPress={() => reportError(new Error('Simulate App Crash'))}
+        title="Simulate App Crash"
+      />
+      <MoreMenuRow onPress={() => reportMessage('Simulate Log Error')} title="Non Fatal Crash" />
+    </>
+  )
+
+const useIsTester = () => useSelector(isAdminUser) || getEnvironment() === 'stage'

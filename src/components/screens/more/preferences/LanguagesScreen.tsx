@@ -1,0 +1,43 @@
+import { View } from 'react-native'
+import { useDispatch } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import { Tick } from '@/icons'
+import { defineScreen } from '@/shell/navigation'
+import {
+  compose,
+  injectLanguage,
+  injectUser,
+  withI18n,
+  type InputsOf,
+  type QelStore,
+} from '@/state'
+import { useTheme } from '@/theme'
+import { MoreMenuRow } from '../menu/MoreMenuRow'
+import { MorePage } from '../MorePage'
+import { chooseLanguage } from './chooseLanguage'
+
+const wrap = compose(injectLanguage, injectUser, withI18n)
+
+const Screen = ({ supportedLanguagesList, t, userLanguage }: InputsOf<typeof wrap>) => {
+  const { grey40, primary } = useTheme().colors
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  return (
+    <MorePage isGrey title={t('more.languages.title')}>
+      <View role="radiogroup" style={{ borderTopColor: grey40, borderTopWidth: 1 }}>
+        {supportedLanguagesList.map(language => (
+          <MoreMenuRow
+            key={language}
+            isChosen={language === userLanguage}
+            onPress={() => language && dispatch(chooseLanguage(language))}
+            rightComponent={
+              language === userLanguage ? <Tick color={primary} scale={1.2} /> : <></>
+            }
+            title={t(`more.languages.${language}`)}
+          />
+        ))}
+      </View>
+    </MorePage>
+  )
+}
+
+export const LanguagesScreen = defineScreen(ScreenNames.MORE_LANGUAGES, wrap(Screen))

@@ -1,0 +1,26 @@
+import { challengesActions } from '@/engine/store'
+import { changeLanguage, updateLanguageFromUserLanguage } from '@/i18n'
+import type { AppThunk } from '@/state'
+import { followMember, updateUserSettings } from '@/state/users/membership'
+
+let latestChoice = {}
+
+/** Shows the language and saves it, unless another is chosen while its texts load. */
+export const chooseLanguage =
+  (language: string): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const choice = (latestChoice = {})
+    const { isSignedIn } = followMember(getState)
+    const counts = () => choice === latestChoice && isSignedIn()
+    try {
+      await dispatch(changeLanguage({ language }))
+    } catch (error) {
+      return console.error('Error changing language', error)
+    }
+    if (!counts()) return
+    const isSaved = await dispatch(updateUserSettings({ language }))
+    // Keeps it for the next start. And a reload of the member may have brought the old one back.
+    if (isSaved && counts()) await dispatch(updateLanguageFromUserLanguage(getState()))
+    // They are held with the texts of one language.
+    if (isSignedIn()) dispatch(challengesActions.resetAllChallenges())
+  }

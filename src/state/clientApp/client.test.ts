@@ -75,7 +75,8 @@ test.each(['<html>Log in to this network</html>', {}, { _id: DEMO, activitiesTyp
     const stored = await app.storage.getItem('client')
     await services.arm(clientPath(DEMO), { body })
     await app.dispatch(app.state.setClient())
-    expect(app.types().at(-1)).toBe('SET_CLIENT_ERROR')
+    // The texts may arrive behind it.
+    expect(app.types().findLast(type => type.startsWith('SET_CLIENT'))).toBe('SET_CLIENT_ERROR')
     expect(name()).toBe('Demo')
     expect(await app.storage.getItem('client')).toBe(stored)
   },
@@ -118,6 +119,7 @@ describe('another country', () => {
       .mockRejectedValueOnce(new Error('refused'))
     expect(await app.dispatch(app.state.updateStore('BR'))).toBe(false)
     expect(app.types()).toContain('UPDATE_STORE_ERROR')
+    expect(app.getState().appStore).toEqual({ country: 'GB', clientId: DEMO })
   })
 })
 

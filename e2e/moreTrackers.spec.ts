@@ -1,0 +1,88 @@
+import type { Page } from '@playwright/test'
+import { button, expectRoute } from './joinSteps'
+import { expect, heading, test } from './members'
+import { errorMessage, goBack, openMore, press, toggle, tracked } from './moreSteps'
+
+// What the application puts into the console of a test build.
+declare const device: {
+  getSchedule: () => object | undefined
+  getStickyNotification: () => object | undefined
+  setAndroidPermission: (name: string, answer: string) => void
+}
+
+const answer = (page: Page, name: string) =>
+  page.frameLocator('iframe').getByRole('button', { name }).click()
+
+test('a broken connection is refused, then paired again', async ({ page, services, start }) => {
+  await start({ consent: { mixpanel: true }, member: 'plain' })
+  await openMore(page)
+  await press(page, 'Connected apps', /Tracker Two.*Disconnected/)
+  await answer(page, 'Refuse')
+  await expect(errorMessage(page)).toBeVisible()
+  await expectRoute(page, 'moreConnectAppsScreen')
+  await expect(page.locator('iframe')).toHaveCount(0)
+
+  await press(page, /Tracker Two.*Disconnected/)
+  await answer(page, 'Allow')
+  await expect(heading(page, 'Tracker Two')).toBeVisible()
+  await expect(page.getByText('Connected', { exact: true }).last()).toBeVisible()
+  await goBack(page)
+  await expectRoute(page, 'moreMenuScreen')
+  await expect
+    .poll(() => tracked(services, /connection finished/))
+    .toMatchObject([{ properties: { action: 'fail' } }, { properties: { action: 'success' } }])
+})
+
+test('a removal whose answer is lost stays with an error, and the second try works', async ({
+  page,
+  services,
+  start,
+}) => {
+  await start({ member: 'full' })
+  await openMore(page)
+  await press(page, 'Connected apps', /Tracker Two.*Connected/)
+  await services.arm('/apps/users/', { method: 'DELETE', cut: true })
+  await press(page, 'Remove the connection')
+  await expect(errorMessage(page)).toBeVisible()
+  await press(page, 'Remove the connection')
+  await expectRoute(page, 'moreConnectAppsScreen')
+  await expect(button(page, 'Tracker Two')).toBeVisible()
+})
+
+test('the steps stop only once the server has let go of them, and flow again', async ({
+  page,
+  services,
+  start,
+}) => {
+  const running = () =>
+    page.evaluate(() => [device.getSchedule(), device.getStickyNotification()].map(Boolean))
+  const allow = (permission: string) =>
+    page.evaluate(
+      given => device.setAndroidPermission('android.permission.ACTIVITY_RECOGNITION', given),
+      permission,
+    )
+  const steps = toggle(page, 'Count my steps')
+  await start({ member: 'ready', edition: 'marvo', path: '?os=android' })
+  await expect.poll(running).toEqual([true, true])
+  await openMore(page)
+
+  await services.arm('/apps/users/', { method: 'DELETE', status: 500 })
+  await steps.click()
+  await expect(errorMessage(page)).toBeVisible()
+  await expect(steps).toBeChecked()
+  expect(await running()).toEqual([true, true])
+
+  await steps.click()
+  await expect(steps).not.toBeChecked()
+  await expect.poll(running).toEqual([false, false])
+
+  await allow('denied')
+  await steps.click()
+  await expect(button(page, 'Turn on')).toBeVisible()
+  await expect(steps).not.toBeChecked()
+
+  await allow('granted')
+  await steps.click()
+  await expect(steps).toBeChecked()
+  await expect.poll(running).toEqual([true, true])
+})

@@ -1,7 +1,7 @@
 import type { FastifyInstance, FastifyRequest } from 'fastify'
 
 import { timeId, type TeamComment, type TeamPost } from './data/teamFeed'
-import { found, refuse } from './requests'
+import { refuse as refuseWith } from './requests'
 import type { Member, World } from './world'
 
 const FEED = 'feed/:client/group_:team'
@@ -110,9 +110,15 @@ export const removePost = (world: World, id: string, member: Member) => {
 const requireReader = (world: World, request: FastifyRequest): Member => {
   const member = world.members.get(userIdOf(request.headers.authorization) ?? '')
   if (member && !member.isDeleted) return member
-  const detail = 'The token is missing or not valid'
-  return refuse(403, detail, { detail, status_code: 403, code: 17 })
+  return refuse(403, 'The token is missing or not valid')
 }
+
+/** This service words every refusal as a `detail`. */
+const refuse = (status: 403 | 404, detail: string) =>
+  refuseWith(status, detail, { detail, status_code: status, code: status === 403 ? 17 : 16 })
+
+const found = <Item>(record: Item | undefined, name: string): Item =>
+  record ?? refuse(404, `There is no such ${name}`)
 
 const userIdOf = (token = ''): string | undefined => {
   try {

@@ -408,6 +408,7 @@ const pastChallenges = (sample: Sample) => [
       {
         en: [`Ten days, round ${week}`, 'Twenty points in ten days.', 'All sports'],
         fr: [`Dix jours, tour ${week}`, 'Vingt points en dix jours.', 'Tous sports'],
+        ...(week === 3 && { display: { badge: undefined } }),
       },
     )
   }),

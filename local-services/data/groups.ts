@@ -22,6 +22,7 @@ export const createGroups = (sample: Sample) => {
       color: groupColors[number % groupColors.length],
       emoji: '🏃',
       customSplashscreenUrl: null,
+      ...(!fields.parent && { title: name, subtitle: en }),
       description: en,
       en: { description: en },
       fr: { description: fr },
@@ -55,7 +56,9 @@ export const createGroups = (sample: Sample) => {
     group(211, 'Lyon Office', 'LYON', ['Along the Rhône', 'Le long du Rhône'], below(21)),
     group(212, 'Nantes Office', 'NANTES', ['Towards the ocean', "Vers l'océan"], below(21)),
     group(221, 'Leeds Office', 'LEEDS', ['Over the moors', 'À travers la lande'], below(22)),
-    group(3, 'Solo Works', 'SOLO', ['Small and quick', 'Petits et rapides']),
+    group(3, 'Solo Works', 'SOLO', ['Small and quick', 'Petits et rapides'], {
+      display: { cover: undefined, logo: undefined },
+    }),
     group(4, 'Paused Works', 'PAUSED', ['Back next season', 'De retour la saison prochaine'], {
       isDeleted: true,
     }),

@@ -33,7 +33,9 @@ export const createParticipations = (
       challenge: challenge._id,
       status: 'ON_GOING',
       startedAt: start,
-      completionCounter: 0,
+      // Ann had finished the second past challenge twice before.
+      completionCounter:
+        number === FIRST_PAST.standard + 1 && 'user' in who && who.user === idOf('a', 1) ? 2 : 0,
       ...who,
     })
     if (challenge.registration?.group) {

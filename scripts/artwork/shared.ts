@@ -116,3 +116,20 @@ export const countedSteps: { size: Size; draw: () => Part[] } = {
     ]
   },
 }
+
+/** A member behind a lock. It has a ground of its own, so that it suits light and dark pages. */
+export const privateProfile: { size: Size; draw: () => Part[] } = {
+  size: [160, 160],
+  draw: () => {
+    const figure = '#8D9BB0'
+    return [
+      filled('#E3E9F2', oval(76, 76, 70)),
+      filled(figure, oval(76, 56, 22)),
+      filled(figure, ...path('M34 118 C34 74 118 74 118 118 C96 136 56 136 34 118 Z')),
+      stroked('#5B687C', 6, ...path('M111 116 L111 106 C111 89 137 89 137 106 L137 116')),
+      filled(sun, box(101, 112, 46, 38, 8)),
+      filled(ink, oval(124, 127, 4.6)),
+      stroked(ink, 4, line([124, 128], [124, 139])),
+    ]
+  },
+}

@@ -6,6 +6,8 @@ export * from './sports'
 export { GiftIcon } from './GiftIcon'
 export { ProvisionalRanking } from './ProvisionalRanking'
 export { ShareAndroid, ShareIOS } from './share'
+export { CameraIcon, ImageIcon } from './photoIcons'
+export { TrashIcon } from './TrashIcon'
 export { Wheelchair } from './Wheelchair'
 
 export const CalendarCheck = drawing('CalendarCheck', outlines.calendarCheck, { size: 21 })

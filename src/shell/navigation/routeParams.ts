@@ -1,5 +1,5 @@
 import type { ScreenName, ScreenNames } from '@/config/routes'
-import type { Group } from '@/engine/utils/records'
+import type { Group, TeamPost } from '@/engine/utils/records'
 import type { Colored } from '@/state'
 import type { WebviewParams } from '../webPages/webviewAddress'
 
@@ -91,11 +91,15 @@ export interface RouteParams {
 
   [ScreenNames.TEAM_HUB]: undefined
 
-  [ScreenNames.TEAM_FEED]: undefined
+  [ScreenNames.TEAM_FEED]: {
+    /** The post whose comments open on arrival. */
+    activityId?: string
+    pageViewType?: string
+  }
 
   [ScreenNames.MESSAGE_EDITOR]: undefined
 
-  [ScreenNames.TEAM_COMMENT_LIST]: undefined
+  [ScreenNames.TEAM_COMMENT_LIST]: { activityId: string; activity?: TeamPost }
 
   [ScreenNames.PROFILE]: { userId?: string; initialRoute?: ScreenName }
 
@@ -197,7 +201,7 @@ export interface RouteParams {
 
   [ScreenNames.RACE_RANKINGS]: undefined
 
-  [ScreenNames.BADGES]: undefined
+  [ScreenNames.BADGES]: { badgesType: 'race' | 'standard'; userId: string }
 
   [ScreenNames.CHANGE_GROUP]: undefined
 

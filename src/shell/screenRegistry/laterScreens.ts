@@ -72,7 +72,7 @@ export const laterScreens = {
   UserEmailCheckingScreen: () =>
     require('@/components/screens/onboarding/checks/UserEmailCheckingScreen'),
 
-  ProfileScreen: placeholder,
+  ProfileScreen: () => require('@/components/screens/profile/ProfileScreen'),
 
   ArticleScreen: placeholder,
 
@@ -148,9 +148,9 @@ export const laterScreens = {
 
   UserRewardsListScreen: placeholder,
 
-  TeamHubScreen: placeholder,
+  TeamHubScreen: () => require('@/components/screens/tabs/team/hub/TeamHubScreen'),
 
-  TeamFeedScreen: placeholder,
+  TeamFeedScreen: () => require('@/components/screens/tabs/team/wall/TeamFeedScreen'),
 
   GeneralLeaderboardScreen: () =>
     require('@/components/screens/leaderboard/GeneralLeaderboardScreen'),
@@ -158,9 +158,9 @@ export const laterScreens = {
   SubteamLeaderboardScreen: () =>
     require('@/components/screens/leaderboard/SubteamLeaderboardScreen'),
 
-  CommentListScreen: placeholder,
+  CommentListScreen: () => require('@/components/screens/tabs/team/comments/CommentListScreen'),
 
-  MessageEditorScreen: placeholder,
+  MessageEditorScreen: () => require('@/components/screens/tabs/team/editor/MessageEditorScreen'),
 
   WebviewScreen: () => require('../webPages/WebviewScreen'),
 
@@ -168,7 +168,7 @@ export const laterScreens = {
 
   RaceResultScreen: placeholder,
 
-  BadgesScreen: placeholder,
+  BadgesScreen: () => require('@/components/screens/profile/badges/BadgesScreen'),
 
   SelectGroupScreen: () => require('@/components/screens/join/groupForm/SelectGroupScreen'),
 

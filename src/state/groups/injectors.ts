@@ -113,5 +113,7 @@ const loadFeedToken = (): AppThunk<void> => (dispatch, getState) => {
   const state = getState()
   const { _id: userId } = users.getConnectedUser(state)
   const isWanted = users.getFeatures(state).teamInteraction?.isEnabled
-  if (userId && isWanted && !users.getStreamAppToken(state)) dispatch(getStreamAppToken({ userId }))
+  const isAskedFor =
+    users.getStreamAppToken(state) || users.getStreamAppTokenStatus(state) === 'loading'
+  if (userId && isWanted && !isAskedFor) dispatch(getStreamAppToken({ userId }))
 }

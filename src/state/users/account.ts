@@ -63,6 +63,7 @@ export const getStreamAppToken =
   ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { isSignedIn } = followMember(getState)
+    dispatch({ type: 'GET_STREAMAPP_TOKEN_REQUEST' } satisfies AccountAction)
     try {
       const { request } = await usersApi.getStreamAppToken({ id: userId })
       const streamAppToken = await request

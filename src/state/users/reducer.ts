@@ -31,6 +31,8 @@ export interface UsersState {
   distinctId?: string
   /** Opens the feeds of teams. */
   streamAppToken?: string
+  /** Of the last request for it; absent once that has brought one. */
+  streamAppTokenStatus?: 'loading' | 'failed'
   // The four steps of a start; null until they have run once.
   isLoadingUser: boolean | null
   isLoadingUserError: boolean | null
@@ -65,7 +67,7 @@ export type AccountAction =
       unsavedMetadata: UserMetadata
     }
   | { type: 'GET_STREAMAPP_TOKEN_SUCCESS'; streamAppToken?: StreamToken }
-  | { type: 'GET_STREAMAPP_TOKEN_ERROR' }
+  | { type: 'GET_STREAMAPP_TOKEN_REQUEST' | 'GET_STREAMAPP_TOKEN_ERROR' }
 
 export type CoinStatsAction =
   | { type: 'GET_COINS_ACTIVITIES_STATS_REQUEST' | 'GET_COINS_ACTIVITIES_STATS_ERROR' }
@@ -153,9 +155,14 @@ export const usersReducer = createReducer<
 
   MIXPANEL_DISTINCT_ID: (state, { distinctId }) => update(state, { distinctId }),
   MIXPANEL_DISTINCT_ID_RESET: state => update(state, { distinctId: undefined }),
+  GET_STREAMAPP_TOKEN_REQUEST: state => update(state, { streamAppTokenStatus: 'loading' }),
   GET_STREAMAPP_TOKEN_SUCCESS: (state, { streamAppToken }) =>
-    update(state, { streamAppToken: streamAppToken?.token }),
-  GET_STREAMAPP_TOKEN_ERROR: state => update(state, { streamAppToken: undefined }),
+    update(state, {
+      streamAppToken: streamAppToken?.token,
+      streamAppTokenStatus: streamAppToken?.token ? undefined : 'failed',
+    }),
+  GET_STREAMAPP_TOKEN_ERROR: state =>
+    update(state, { streamAppToken: undefined, streamAppTokenStatus: 'failed' }),
 
   LOGIN_USER_REQUEST: state => update(state, { isUnsettled: undefined }),
   LOGOUT_USER_REQUEST: state => update(state, { isUnsettled: undefined }),

@@ -19,6 +19,7 @@ export const getIsFetchingUserError = ({ users }: State) => users.isFetchingUser
 export const getIsUserUnsettled = ({ users }: State) => users.isUnsettled
 export const getDistinctId = ({ users }: State) => users.distinctId
 export const getStreamAppToken = ({ users }: State) => users.streamAppToken
+export const getStreamAppTokenStatus = ({ users }: State) => users.streamAppTokenStatus
 
 export const isCurrentUser =
   ({ userId }: { userId?: string }) =>

@@ -2,6 +2,9 @@ import type { Display, IsoDate } from './answers'
 import type { ClientFeatures } from './clients'
 
 export interface GroupDisplay {
+  /** Of a company, on its hub. */
+  title?: string
+  subtitle?: string
   /** address */
   logo?: string
   emoji?: string

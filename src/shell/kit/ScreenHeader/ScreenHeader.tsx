@@ -132,7 +132,7 @@ const Header = ({
 /** The bar at the top of a screen. */
 export const ScreenHeader = withAppContext(memo(Header))
 
-const useGoBack = () => {
+export const useGoBack = () => {
   const route = useRoute()
   const navigation = useNavigation<Parameters<typeof onGoBack>[1]>()
   // At the bottom of its stack a screen goes back to the first one of the stack.

@@ -5,15 +5,28 @@ import { Text, useTheme } from '@/theme'
 interface FilterItemProps {
   title: string
   onPress: () => void
+  /** For screen readers: the look is the caller's. */
+  isSelected?: boolean
   titleStyle?: StyleProp<TextStyle>
   buttonStyle?: StyleProp<ViewStyle>
 }
 
 /** A tab that shares its row equally with the others. */
-export const FilterItem = ({ title, onPress, titleStyle, buttonStyle }: FilterItemProps) => {
+export const FilterItem = ({
+  title,
+  onPress,
+  isSelected,
+  titleStyle,
+  buttonStyle,
+}: FilterItemProps) => {
   const { fontBold, fontColor } = useTheme()
   return (
-    <Pressable role="tab" onPress={onPress} style={[styles.tab, buttonStyle]}>
+    <Pressable
+      role="tab"
+      aria-selected={isSelected}
+      onPress={onPress}
+      style={[styles.tab, buttonStyle]}
+    >
       <Text
         numberOfLines={1}
         style={[fontBold, styles.title, { color: fontColor.primary }, titleStyle]}

@@ -1,0 +1,66 @@
+import { memo, type ReactElement } from 'react'
+import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useOpenChallenge } from '@/components/screens/tabs/challenges/useOpenChallenge'
+import { getValueFromDeviceType } from '@/config/platform'
+import { ScreenNames } from '@/config/routes'
+import type { ChallengeBadge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import type { usePaging } from '@/shell/kit/PagedList/usePaging'
+import { useOpenScreen } from '@/shell/navigation'
+import { ChallengeBadgeImage } from './ChallengeBadgeImage'
+
+interface BadgesGridProps {
+  badges: readonly ChallengeBadge[]
+  /** Makes it a list that scrolls. Without it the grid lies in a page that does. */
+  paging?: ReturnType<typeof usePaging>['listProps']
+  listFooterComponent?: ReactElement | null
+}
+
+/** Four badges to a row. */
+export const BadgesGrid = ({ badges, listFooterComponent, paging }: BadgesGridProps) => {
+  const badgeDimensions = useWindowDimensions().width / 4 - 20
+  const draw = (badge: ChallengeBadge) => (
+    <Badge key={badge._id} badge={badge} side={badgeDimensions} />
+  )
+  if (!paging) return <View style={styles.grid}>{badges.map(draw)}</View>
+  return (
+    <FlatList
+      {...paging}
+      contentContainerStyle={styles.list}
+      data={badges}
+      keyExtractor={({ _id }) => _id}
+      ListFooterComponent={listFooterComponent}
+      numColumns={4}
+      onEndReachedThreshold={getValueFromDeviceType(1, 0)}
+      renderItem={({ item }) => draw(item)}
+    />
+  )
+}
+
+const Badge = memo(({ badge, side }: { badge: ChallengeBadge; side: number }) => {
+  const t = useTranslation()
+  const open = useOpenScreen()
+  const openChallenge = useOpenChallenge()
+  const backAction = () => {
+    // Else the challenges tab would stay on this page.
+    open(ScreenNames.CHALLENGES_LIST)
+    open(ScreenNames.TAB_DASHBOARD)
+  }
+  return (
+    <Pressable
+      aria-label={badge.display?.title || t('profile.badge')}
+      onPress={() => openChallenge(badge, { backAction })}
+      role="button"
+      style={styles.badge}
+    >
+      <ChallengeBadgeImage challenge={badge} width={side} />
+    </Pressable>
+  )
+})
+Badge.displayName = 'Badge'
+
+const styles = StyleSheet.create({
+  grid: { flexDirection: 'row', flexWrap: 'wrap' },
+  list: { paddingHorizontal: 20, paddingTop: 12 },
+  badge: { alignItems: 'center', marginBottom: 14, width: '25%' },
+})

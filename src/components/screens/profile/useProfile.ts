@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react'
+import type { User } from '@/engine/utils/records'
+import type { ActivitiesStats, injectProfile, injectUser, InputsOf } from '@/state'
+import { getUserGroupParams } from '@/utils/members'
+import type { Period } from './ProfilePeriodFilter'
+
+type Inputs = InputsOf<typeof injectProfile> &
+  Pick<InputsOf<typeof injectUser>, 'getUserById' | 'user'> & { userId: string }
+
+interface Loaded {
+  /** Another member's record. */
+  other?: User
+  period: Period
+  /** Absent after a failure. */
+  stats?: ActivitiesStats
+  status: 'loading' | 'refreshing' | 'idle'
+}
+
+/** One member's record and figures. Only the load asked for last counts. */
+export const useProfile = (inputs: Inputs) => {
+  const { getUserActivitiesStats, getUserById, refreshProfile, user, userId } = inputs
+  const [{ other, ...loaded }, setLoaded] = useState<Loaded>({ period: 'month', status: 'loading' })
+  const latestLoad = useRef<object>(undefined)
+  const member = userId === user._id ? (user as User) : other
+
+  const load = async (cause: 'opening' | 'period' | 'pull', period = loaded.period) => {
+    const thisLoad = (latestLoad.current = {})
+    const keep = (change: Partial<Loaded>) => {
+      if (latestLoad.current === thisLoad) setLoaded(held => ({ ...held, ...change }))
+    }
+    keep({ period, status: cause === 'pull' ? 'refreshing' : 'loading' })
+    if (member && cause === 'period') {
+      return keep({ stats: await getUserActivitiesStats(userId, period), status: 'idle' })
+    }
+
+    const record = member ?? ((await getUserById(userId)) as User | undefined)
+    if (latestLoad.current !== thisLoad) return
+    if (!record?._id) return keep({ status: 'idle' })
+    if (!member) keep({ other: record })
+    const groupParams = getUserGroupParams({ user: record, params: ['groupId', 'parentId'] })
+    const { userActivities } = await refreshProfile({ userId, startAt: period, groupParams })
+    keep({ stats: userActivities, status: 'idle' })
+  }
+
+  useEffect(() => {
+    load('opening')
+    return () => {
+      latestLoad.current = undefined
+    }
+    // Another member gets a screen of their own.
+    // eslint-disable-next-line react-hooks/exhaustive-deps
+  }, [])
+
+  return { ...loaded, member, load }
+}

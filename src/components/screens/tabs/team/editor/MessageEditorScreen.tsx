@@ -1,0 +1,84 @@
+import { Pressable, StyleSheet } from 'react-native'
+import { ScreenNames } from '@/config/routes'
+import { CircleIcon } from '@/icons'
+import { useGoBack } from '@/shell/kit/ScreenHeader/ScreenHeader'
+import { defineScreen, type ScreenProps } from '@/shell/navigation'
+import { KeyboardRoom, ScreenContainer } from '@/shell/ui'
+import { compose, injectUser, withI18n, type InputsOf } from '@/state'
+import { readableOn } from '@/theme'
+import { TeamFeedProvider } from '../feed/TeamFeedProvider'
+import { TeamPostImage } from '../posts/TeamPostImage'
+import { useTeamColor } from '../useTeamColor'
+import { TeamImageActionBar } from './TeamImageActionBar'
+import { TeamPostForm } from './TeamPostForm'
+import { usePhoto } from './usePhoto'
+import { usePublishing } from './usePublishing'
+
+const wrap = compose(injectUser, withI18n)
+
+type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.MESSAGE_EDITOR>
+
+/** Where the member writes a post for the wall of the own team. */
+const Screen = ({ t, userParentGroupId = '' }: Props) => {
+  const color = useTeamColor()
+  const goBack = useGoBack()
+  return (
+    <ScreenContainer>
+      <KeyboardRoom style={styles.room}>
+        {/* Outside the form, so that it is there without a connection too. */}
+        <Pressable
+          aria-label={t('global.button.close')}
+          hitSlop={10}
+          onPress={goBack}
+          role="button"
+          style={styles.close}
+        >
+          <CircleIcon
+            backgroundColor={color}
+            color={readableOn(color)}
+            fillOpacity={1}
+            type="close"
+          />
+        </Pressable>
+        <TeamFeedProvider>
+          <Editor userParentGroupId={userParentGroupId} />
+        </TeamFeedProvider>
+      </KeyboardRoom>
+    </ScreenContainer>
+  )
+}
+
+const Editor = ({ userParentGroupId }: { userParentGroupId: string }) => {
+  const { choose, image, isImageLoading, remove } = usePhoto(userParentGroupId)
+  const { isPublishing, publish } = usePublishing(userParentGroupId)
+  return (
+    <>
+      <TeamPostForm
+        imageUrl={image?.url}
+        isImageLoading={isImageLoading}
+        isPublishing={isPublishing}
+        onPublish={publish}
+      >
+        <TeamPostImage
+          imageUrl={image?.localUri}
+          isLoading={isImageLoading}
+          onDelete={remove}
+          // The post on its way names this photo.
+          withDelete={!isPublishing}
+        />
+      </TeamPostForm>
+      <TeamImageActionBar
+        disabled={isPublishing}
+        onPressCamera={() => choose('camera')}
+        onPressGallery={() => choose('gallery')}
+      />
+    </>
+  )
+}
+
+const styles = StyleSheet.create({
+  room: { flex: 1 },
+  close: { height: 32, left: 20, position: 'absolute', top: 14, width: 32, zIndex: 1 },
+})
+
+export const MessageEditorScreen = defineScreen(ScreenNames.MESSAGE_EDITOR, wrap(Screen))

@@ -1,0 +1,55 @@
+import { useEffect, useRef, useState } from 'react'
+import { useDispatch } from 'react-redux'
+import { i18n } from '@/i18n'
+import { selectImageFromGallery, startCamera } from '@/shell/kit/imagePicker/imagePicker'
+import { deleteImageRequest, showSnackBar, uploadImageForInteraction, type QelStore } from '@/state'
+import { inBackground } from '../feed/inBackground'
+import { useTeamFeed } from '../feed/TeamFeedProvider'
+
+interface AttachedImage {
+  /** On the phone, for the preview. */
+  localUri: string
+  /** On the server, for the post. */
+  url: string
+}
+
+/** The photo of a new post. It is uploaded as soon as it is chosen; only the one chosen last counts. */
+export const usePhoto = (parentGroupId: string) => {
+  const { feedGroup: clientId, userId } = useTeamFeed()
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const [image, setImage] = useState<AttachedImage>()
+  const [isImageLoading, setIsImageLoading] = useState(false)
+  const latestUpload = useRef<object>(undefined)
+  useEffect(
+    () => () => {
+      latestUpload.current = undefined
+    },
+    [],
+  )
+
+  const choose = async (source: 'camera' | 'gallery') => {
+    const pick = source === 'camera' ? startCamera : selectImageFromGallery
+    const imageResponse = await pick().catch(error => console.warn('Error uploading image', error))
+    if (!imageResponse) return
+
+    const upload = (latestUpload.current = {})
+    setIsImageLoading(true)
+    const answer = await uploadImageForInteraction({
+      userId,
+      clientId,
+      parentGroupId,
+      imageResponse,
+    })
+    if (latestUpload.current !== upload) return
+    setIsImageLoading(false)
+    if (answer?.url) setImage({ localUri: imageResponse.uri, url: answer.url })
+    else dispatch(showSnackBar({ type: 'error', title: i18n.t('global.error') }))
+  }
+
+  const remove = () => {
+    inBackground(deleteImageRequest({ userId, clientId, imageUrl: image?.url }))
+    setImage(undefined)
+  }
+
+  return { image, isImageLoading, choose, remove }
+}

@@ -1,0 +1,82 @@
+import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import type { FeedAddress, TeamFeedApi } from '@/engine/api/teamFeed'
+import { LoadState } from '@/shell/kit/LoadState/LoadState'
+import {
+  getStoreClientId,
+  getStreamAppTokenStatus,
+  injectGroup,
+  type InputsOf,
+  type QelStore,
+} from '@/state'
+import { openConnection } from './connection'
+
+/** The wall of the member's team. It comes from the store alone: no link leads to another one. */
+export interface TeamFeed extends FeedAddress {
+  api: TeamFeedApi
+  userId: string
+}
+
+const TeamFeedContext = createContext<TeamFeed | undefined>(undefined)
+
+/** For what stands inside `TeamFeedProvider`. */
+export const useTeamFeed = () => useContext(TeamFeedContext)!
+
+type Props = InputsOf<typeof injectGroup> & { children: ReactNode }
+
+/** Draws its children once the connection stands, and anew for another team. */
+export const TeamFeedProvider = injectGroup((props: Props) => {
+  const { children, getStreamAppToken, streamAppToken, user, userFeatures } = props
+  const feedGroup = useSelector(getStoreClientId)
+  const userId = user._id
+  const teamId = user.groups?.[0]?.group?._id
+  if (!userFeatures.teamInteraction?.isEnabled || !feedGroup || !userId || !teamId) return null
+  return (
+    <Connection
+      key={`${userId} ${feedGroup} ${teamId}`}
+      feedGroup={feedGroup}
+      feedId={`group_${teamId}`}
+      onRetry={() => getStreamAppToken({ userId })}
+      token={streamAppToken}
+      userId={userId}
+    >
+      {children}
+    </Connection>
+  )
+})
+
+interface ConnectionProps extends Omit<TeamFeed, 'api'> {
+  children: ReactNode
+  /** Asks for a new token: the one held may be what was refused. */
+  onRetry: () => void
+  token?: string
+}
+
+const Connection = ({ children, feedGroup, feedId, onRetry, token, userId }: ConnectionProps) => {
+  const store = useStore() as QelStore
+  const tokenStatus = useSelector(getStreamAppTokenStatus)
+  const isTokenAwaited = tokenStatus === 'loading'
+  const [api, setApi] = useState<TeamFeedApi>()
+  const [hasFailed, setHasFailed] = useState(false)
+  if (hasFailed && isTokenAwaited) setHasFailed(false)
+
+  useEffect(() => {
+    if (api || !token || isTokenAwaited) return
+    let isWanted = true
+    openConnection(store, token).then(
+      opened => isWanted && setApi(opened),
+      () => isWanted && setHasFailed(true),
+    )
+    return () => {
+      isWanted = false
+    }
+  }, [api, isTokenAwaited, store, token])
+
+  const feed = useMemo(
+    () => api && { api, feedGroup, feedId, userId },
+    [api, feedGroup, feedId, userId],
+  )
+  if (!feed)
+    return <LoadState hasFailed={hasFailed || tokenStatus === 'failed'} onRetry={onRetry} />
+  return <TeamFeedContext.Provider value={feed}>{children}</TeamFeedContext.Provider>
+}

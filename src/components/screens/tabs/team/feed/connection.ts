@@ -1,0 +1,32 @@
+import { TeamFeedApi } from '@/engine/api/teamFeed'
+import { getConnectedUser, type QelStore } from '@/state'
+import { handleFeedError } from './handleFeedError'
+
+const connections = new WeakMap<QelStore, { token: string; opening: Promise<TeamFeedApi> }>()
+
+/** The one connection for this token. A failure is told once, and the next call tries anew. */
+export const openConnection = (store: QelStore, token: string) => {
+  const held = connections.get(store)
+  if (held?.token === token) return held.opening
+
+  const api = new TeamFeedApi(token)
+  const { signOuts } = store.getState()
+  const release = () => {
+    unsubscribe()
+    if (connections.get(store)?.opening === opening) connections.delete(store)
+  }
+  const unsubscribe = store.subscribe(() => {
+    if (store.getState().signOuts === signOuts) return
+    api.end()
+    release()
+  })
+
+  const { name, picture } = getConnectedUser(store.getState())
+  const opening = api.connect({ name, picture }).then(() => api)
+  opening.catch(error => {
+    release()
+    handleFeedError(error, 'get-user-info')
+  })
+  connections.set(store, { token, opening })
+  return opening
+}

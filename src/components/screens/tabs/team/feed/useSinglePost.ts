@@ -1,0 +1,104 @@
+import { useCallback, useEffect, useRef, useState } from 'react'
+import type { TeamComment, TeamPost } from '@/engine/utils/records'
+import { handleFeedError } from './handleFeedError'
+import { useTeamFeed } from './TeamFeedProvider'
+import { withoutRepeats } from './withoutRepeats'
+
+interface Thread {
+  post: TeamPost
+  /** Newest first. */
+  comments: TeamComment[]
+  /** How many the service has beyond these. */
+  olderCount: number
+}
+
+/** One post of the wall with its comments. It is read at once. */
+export const useSinglePost = (postId: string) => {
+  const feed = useTeamFeed()
+  const { api } = feed
+  const [thread, setThread] = useState<Thread>()
+  const [status, setStatus] = useState<'loading' | 'failed' | 'gone' | 'idle'>('loading')
+  const [isLoadingOlder, setIsLoadingOlder] = useState(false)
+  const reads = useRef({ latest: 0, lastArrived: 0, isShown: true }).current
+
+  const refresh = useCallback(async () => {
+    const thisRead = ++reads.latest
+    const isWanted = () => reads.isShown && reads.latest === thisRead
+    setStatus('loading')
+    try {
+      const post = await feed.api.getPost(feed, postId)
+      if (!isWanted()) return
+      reads.lastArrived = thisRead
+      setStatus(post ? 'idle' : 'gone')
+      if (post) setThread(threadOf(post))
+    } catch (error) {
+      if (!isWanted()) return
+      setStatus('failed')
+      handleFeedError(error, 'get-feed')
+    }
+  }, [feed, postId, reads])
+
+  useEffect(() => {
+    reads.isShown = true
+    refresh()
+    return () => {
+      reads.isShown = false
+    }
+  }, [reads, refresh])
+
+  const changeComments = (change: (comments: TeamComment[]) => TeamComment[]) => {
+    setThread(held => held && { ...held, comments: change(held.comments) })
+    // A read that is still on its way may not know of the change.
+    if (reads.isShown && reads.lastArrived !== reads.latest) refresh()
+  }
+
+  /** Tells whether the service has accepted it. */
+  const addComment = async (text: string) => {
+    try {
+      const comment = await api.addComment(postId, text)
+      changeComments(comments => withoutRepeats([comment, ...comments]))
+      return true
+    } catch (error) {
+      handleFeedError(error, 'add-reaction')
+      return false
+    }
+  }
+
+  const removing = useRef(new Set<string>()).current
+  const removeComment = async (commentId: string) => {
+    if (removing.has(commentId)) return
+    removing.add(commentId)
+    try {
+      await api.removeComment(commentId)
+      changeComments(comments => comments.filter(({ id }) => id !== commentId))
+    } catch (error) {
+      removing.delete(commentId)
+      handleFeedError(error, 'delete-reaction')
+    }
+  }
+
+  const loadOlder = async () => {
+    if (!thread) return
+    setIsLoadingOlder(true)
+    try {
+      const { hasNext, results } = await api.getComments(postId, thread.comments.at(-1)?.id)
+      setThread(held => {
+        // After a new read these would leave a gap.
+        if (held?.post !== thread.post) return held
+        const comments = withoutRepeats([...held.comments, ...results])
+        const olderCount = hasNext ? Math.max(held.olderCount - results.length, 1) : 0
+        return { ...held, comments, olderCount }
+      })
+    } catch (error) {
+      if (reads.isShown) handleFeedError(error, 'get-feed-next-page')
+    }
+    setIsLoadingOlder(false)
+  }
+
+  return { thread, status, isLoadingOlder, refresh, addComment, removeComment, loadOlder }
+}
+
+const threadOf = (post: TeamPost): Thread => {
+  const comments = post.latest_reactions?.comment ?? []
+  return { post, comments, olderCount: (post.reaction_counts?.comment ?? 0) - comments.length }
+}

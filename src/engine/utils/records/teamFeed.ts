@@ -1,0 +1,36 @@
+import type { IsoDate } from './answers'
+
+/** Who wrote a post or a comment, as the activity-feed service knows them. */
+export interface FeedUser {
+  /** The member's `_id`. */
+  id: string
+  data?: {
+    name?: string | null
+    /** address */
+    picture?: string
+    /** The member's rank, by the id of the team. */
+    ranks?: Record<string, string>
+  }
+}
+
+export interface TeamPost {
+  id: string
+  /** A bare reference for a deleted member, and in the answer to a new post. */
+  actor?: FeedUser | string
+  /** UTC, with or without saying so. */
+  time: IsoDate
+  /** The message; one blank where there is only a photo. */
+  object?: string
+  /** address */
+  image?: string
+  reaction_counts?: { comment?: number }
+  /** The newest few, newest first. */
+  latest_reactions?: { comment?: TeamComment[] }
+}
+
+export interface TeamComment {
+  id: string
+  user?: FeedUser | string
+  created_at: IsoDate
+  data?: { text?: string }
+}

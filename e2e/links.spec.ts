@@ -35,8 +35,8 @@ test.describe('a link to a challenge opens it once, over its tab', () => {
   test('over a root screen', async ({ page, start }) => {
     await start({ member: 'full' })
     await expect(home(page)).toBeVisible()
-    await openLink(page, 'profileScreen?userId=a1')
-    await expect(heading(page, 'profileScreen')).toBeVisible()
+    await openLink(page, 'profileScreen')
+    await expect(heading(page, 'Ann Lee')).toBeVisible()
     await openLink(page, CHALLENGE)
     await expectChallenge(page)
   })

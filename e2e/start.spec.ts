@@ -177,7 +177,7 @@ test('a further start from the no-network screen keeps the link', async ({
   await services.arm('/users/users/', { method: 'GET', status: 500 })
   await start({ member: 'full', path: 'profileScreen' })
   await page.getByRole('button', { name: 'Retry' }).click()
-  await expect(page.getByRole('heading', { name: 'profileScreen' })).toBeVisible()
+  await expect(page.getByRole('heading', { name: 'Ann Lee' })).toBeVisible()
 })
 
 const CLIENT = 'clients/c00000000000000000000001'

@@ -27,7 +27,7 @@ test('a signed-in page is shared without the token', async ({ page, start }) => 
   await expect(page).not.toHaveURL(/tok|webview/)
 
   await close(page).click()
-  await expect(heading(page, 'profileScreen')).toBeVisible()
+  await expect(heading(page, 'Ann Lee')).toBeVisible()
 })
 
 test('a page can be stepped back, and closed when the application began with it', async ({
@@ -64,9 +64,9 @@ test('a tracker that has been paired closes the page, and no other screen', asyn
   await start({ member: 'full' })
   await open(page, `connect&absolute=1&path=${encodeURIComponent(pairing)}`)
   await page.frameLocator('iframe').getByRole('button', { name: 'Allow' }).click()
-  await expect(heading(page, 'profileScreen')).toBeVisible()
+  await expect(heading(page, 'Ann Lee')).toBeVisible()
   await page.waitForTimeout(1000)
-  await expect(heading(page, 'profileScreen')).toBeVisible()
+  await expect(heading(page, 'Ann Lee')).toBeVisible()
   await expect(page.locator('iframe')).toHaveCount(0)
 })
 
@@ -96,7 +96,7 @@ test('a page that is opened without a network waits for it, and closes without o
   await context.setOffline(true)
   await expect(banner).toHaveCSS('opacity', '1')
   await close(page).click()
-  await expect(heading(page, 'profileScreen')).toBeVisible()
+  await expect(heading(page, 'Ann Lee')).toBeVisible()
 })
 
 test('a page cannot pass for another site in the header', async ({ page, start }) => {

@@ -1,4 +1,4 @@
-import { useEffect, useMemo } from 'react'
+import { useEffect, useMemo, useState } from 'react'
 import { ActivityIndicator, ScrollView, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { isIOS } from '@/config/platform'
@@ -35,6 +35,7 @@ const Profile = (props: Props & { userId: string }) => {
   const styles = useStyles()
   const { colors } = useTheme()
   const { top } = useSafeAreaInsets()
+  const [isScrolled, setIsScrolled] = useState(false)
   const isCurrentUser = userId === user._id
   const { member, period, stats, status, load } = useProfile(props)
 
@@ -74,15 +75,17 @@ const Profile = (props: Props & { userId: string }) => {
       <View style={[styles.strip, { height: top }]} />
       <ScrollView
         contentContainerStyle={styles.content}
+        onScroll={({ nativeEvent }) => setIsScrolled(nativeEvent.contentOffset.y > 30)}
         refreshControl={
           isCurrentUser ? (
             <PullToRefresh
-              buttonPosition={besideSettings}
+              buttonPosition={isScrolled ? outOfSight : besideSettings}
               onRefresh={() => load('pull')}
               refreshing={isRefreshing}
             />
           ) : undefined
         }
+        scrollEventThrottle={100}
         showsVerticalScrollIndicator={false}
       >
         {isIOS && (
@@ -104,7 +107,9 @@ const Profile = (props: Props & { userId: string }) => {
   )
 }
 
+// A browser's refresh button leaves with the header: further down it would cover a badge.
 const besideSettings = { right: 64, top: 14 }
+const outOfSight = { right: 64, top: -100 }
 
 const useStyles = makeStyles(theme => ({
   strip: { backgroundColor: getHeaderColor(theme) },

@@ -18,7 +18,7 @@ export const TeamPostImage = ({
   withDelete,
 }: TeamPostImageProps) => {
   const styles = useStyles()
-  const { fontColor } = useTheme()
+  const { colors, fontColor } = useTheme()
   const t = useTranslation()
   if (!imageUrl && !isLoading) return null
   return (
@@ -34,7 +34,7 @@ export const TeamPostImage = ({
           role="button"
           style={styles.remove}
         >
-          <CloseRound color={fontColor.primary} size={24} />
+          <CloseRound color={fontColor.primary} crossColor={colors.white} size={24} />
         </Pressable>
       ) : null}
       <LoadingIndicator isLoading={isLoading} size="large" />

@@ -1,0 +1,92 @@
+import type { Page } from '@playwright/test'
+import { requestsOf } from './fixtures'
+import { expect, heading, home, test } from './members'
+
+// What the application puts into the console of a test build.
+declare const device: { openLink: (link: string) => void }
+
+const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
+const annsBadges = (page: Page) => heading(page, '40 challenge badges')
+
+test('a new picture shows at once, and a failed upload leaves the old one', async ({
+  members,
+  page,
+  services,
+  start,
+}) => {
+  const choose = async () => {
+    const chooser = page.waitForEvent('filechooser')
+    await button(page, 'Choose from my photos').click()
+    await (await chooser).setFiles('src/assets/img/laurel.png')
+  }
+  await start({ member: 'full', path: 'profileScreen' })
+  const avatar = page.getByLabel('Change my profile picture')
+  const picture = avatar.locator('img')
+  await expect(picture).toHaveAttribute('src', /ann/)
+
+  await services.arm(`/core/v3/users/${members.full!.id}/upload`, { status: 500 })
+  await avatar.click()
+  const refused = page.waitForResponse(response => response.status() === 500)
+  await choose()
+  await refused
+  await expect(picture).toHaveAttribute('src', /ann/)
+  await choose()
+  await expect(picture).toHaveAttribute('src', /profiles/)
+
+  const editor = page.waitForEvent('popup')
+  await button(page, 'Edit my profile').click()
+  await expect((await editor).getByLabel('First name')).toHaveValue('Ann')
+})
+
+test('all badges have a screen, and each leads to its challenge', async ({
+  page,
+  services,
+  start,
+}) => {
+  await start({ edition: 'marvo', member: 'full' })
+  await expect(home(page)).toBeVisible()
+  await page.evaluate(() => device.openLink('marvo://profileScreen'))
+  await expect(annsBadges(page)).toBeVisible()
+  await button(page, 'Show more').last().click()
+  const last = button(page, 'Ten days, round 38')
+  await expect(last).toBeVisible()
+  const skips = (await requestsOf(services))
+    .filter(({ path }) => path.endsWith('/badges'))
+    .map(({ query }) => (query as { skip?: string }).skip)
+  expect(skips.filter(Number)).toEqual(['16', '32'])
+
+  await last.click()
+  await expect(page.getByText('Twenty points in ten days.').first()).toBeVisible()
+  await button(page, 'Back').click()
+  await expect(home(page)).toHaveAttribute('aria-selected', 'true')
+  await page.getByRole('tab', { name: 'Challenges' }).click()
+  await expect(page).toHaveURL(/challengesListScreen/)
+  await expect(page.getByText('Twenty points in ten days.')).toHaveCount(0)
+})
+
+test("a profile has its own badges again after another member's", async ({
+  members,
+  page,
+  services,
+  start,
+}) => {
+  const ben = members.ready!.id
+  await start({ edition: 'marvo', member: 'full', path: 'profileScreen' })
+  await expect(annsBadges(page)).toBeVisible()
+  await services.arm(`/core/v3/users/${ben}/challenges/badges`, { delay: 1500, times: 2 })
+  await button(page, /Harbour Runners/).click()
+  const asked = page.waitForRequest(new RegExp(`${ben}/challenges/badges`))
+  await page
+    .getByText(/^Ben O/)
+    .first()
+    .click()
+  await asked
+  await button(page, 'Back').click()
+  await expect(page).toHaveURL(/generalLeaderboard/)
+  await button(page, 'Back').click()
+  await expect(annsBadges(page)).toBeVisible()
+
+  const femi = members.private!.id
+  await start({ edition: 'marvo', member: 'full', path: `badgesScreen?userId=${femi}` })
+  await expect(page.getByText('Femi keeps this profile private.')).toBeVisible()
+})

@@ -31,7 +31,7 @@ test('a new picture shows at once, and a failed upload leaves the old one', asyn
   await refused
   await expect(picture).toHaveAttribute('src', /ann/)
   await choose()
-  await expect(picture).toHaveAttribute('src', /profiles/)
+  await expect(picture).toHaveAttribute('src', /avatars\/a0+1-/)
 
   const editor = page.waitForEvent('popup')
   await button(page, 'Edit my profile').click()

@@ -189,7 +189,7 @@ describe('the comments', () => {
     async params => {
       const { navigation } = await show(CommentListScreen, ANN, params)
       await until(() =>
-        expect(navigation.getRootState().routes).toMatchObject([{ name: ScreenNames.TEAM_FEED }]),
+        expect(navigation.getRootState()?.routes).toMatchObject([{ name: ScreenNames.TEAM_FEED }]),
       )
     },
   )

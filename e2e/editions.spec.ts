@@ -104,9 +104,9 @@ test('the tooltip leads a beginner to the challenges, once', async ({
   start,
 }) => {
   await services.arm(`/core/v3/users/${members.ready!.id}/clients/`, { delay: 2000 })
-  const checked = page.waitForResponse(/registered-challenges/)
+  const checked = page.waitForResponse(/registered-challenges(?!.*status=)/)
   await start({ edition: 'brask', member: 'ready' })
-  await page.getByRole('link', { name: 'profileScreen' }).click()
+  await page.getByRole('button', { name: 'See profile' }).click()
   await checked
   await page.waitForTimeout(500)
   // It waits until the tab bar is in sight.
@@ -119,7 +119,9 @@ test('the tooltip leads a beginner to the challenges, once', async ({
     'true',
   )
   const checks = (await requestsOf(services)).filter(
-    ({ path }) => /challenges/.test(path) && /a0{22}2/.test(path),
+    // The home tab's own list names a status.
+    ({ path, query }) =>
+      /challenges/.test(path) && /a0{22}2/.test(path) && !('status' in Object(query)),
   )
   expect(checks).toHaveLength(1)
 })

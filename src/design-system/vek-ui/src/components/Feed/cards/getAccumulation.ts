@@ -23,6 +23,11 @@ export const getAccumulation = (unit: string, card: CardRecord<'challenge'>) => 
     })
     return { key: measuredKey, acc: formatNumber(distance, { locale: appLanguage }) }
   }
+  if (unit === 'duration') {
+    // The translation library takes a 0 within a record for a missing value.
+    const parts = Object.entries(total).map(([name, count]) => [name, String(count)])
+    return { key, acc: Object.fromEntries(parts) as object }
+  }
   if (unit !== 'climb' && unit !== 'descent') return { key, acc: total }
   const acc = numberFormat(Number(total), { lang: appLanguage })
   return { key: unit === 'climb' ? measuredKey : key, acc }

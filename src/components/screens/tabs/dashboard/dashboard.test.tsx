@@ -1,0 +1,136 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ScreenNames } from '@/config/routes'
+import * as outside from '@/device/openOutside'
+import * as phoneSettings from '@/device/phoneSettings'
+import * as activityTexts from '@/engine/utils/activity'
+import type { EditionContexts } from '@/shell/contexts'
+import { renderScreen } from '@/start/testing/renderScreen'
+import { services, startStore } from '@/start/testing/sampleClub'
+import { getMoreUserFeed, getStats, showSnackBar } from '@/state'
+import { MixpanelService } from '@/tracking'
+import type { LoggedRequest } from '../../../../../local-services/switchboard'
+import { DashboardFeedScreen } from './DashboardFeedScreen'
+import { DashboardLinkActions } from './links/DashboardLinkActions'
+
+const [ANN, IDLE] = [1, 72]
+const home = { name: ScreenNames.TAB_DASHBOARD, component: DashboardFeedScreen }
+const patiently = { timeout: 20_000 }
+jest.setTimeout(60_000)
+
+const countRequests = async (path: string) =>
+  (await services.get<LoggedRequest[]>('/dev/requests')).filter(each => each.path.includes(path))
+    .length
+
+const watchEvents = () => {
+  const track = jest.spyOn(MixpanelService, 'track').mockImplementation(() => undefined as never)
+  return (event: RegExp) =>
+    track.mock.calls.filter(([name]) => event.test(name)).map(([, properties]) => properties)
+}
+
+afterEach(() => jest.restoreAllMocks())
+
+test('a further page, a message and the figures redraw no row', async () => {
+  const describeActivity = jest.fn(({ activity }: { activity: object }) =>
+    String(activity && 'described'),
+  )
+  jest.spyOn(activityTexts, 'getActivityDescription').mockReturnValue(describeActivity)
+  const { store } = renderScreen(home, { store: await startStore(ANN) })
+  // The first page comes again after the trackers' pull.
+  await waitFor(async () => {
+    expect(await countRequests('/feed/users/')).toBe(2)
+    expect(store.getState().feed.loading).toBe(false)
+  }, patiently)
+  await screen.findAllByText('described')
+  const drawn = new Set(describeActivity.mock.calls.map(([{ activity }]) => activity))
+  const held = store.getState().feed
+  const rows = held.byDates.flatMap(({ data }) => data).filter(({ payload }) => drawn.has(payload))
+  expect(rows.length).toBeGreaterThan(0)
+  describeActivity.mockClear()
+
+  await act(async () => {
+    store.dispatch(showSnackBar({ title: 'Hello' }))
+    await Promise.all([store.dispatch(getMoreUserFeed(held.meta.next)), store.dispatch(getStats())])
+  })
+  expect(describeActivity.mock.calls.filter(([{ activity }]) => drawn.has(activity))).toEqual([])
+})
+
+test('the figures follow their list, and badges that failed come at the return to the tab', async () => {
+  const contexts: EditionContexts = {
+    DashboardContext: { statsItems: ['Coins', 'Weather', 'Challenges', 'Steps'] },
+  }
+  const store = await startStore(ANN)
+  await services.arm(`/core/v3/users/${store.getState().users.connected._id}/challenges/badges`, {
+    status: 500,
+  })
+  const { navigation } = renderScreen(home, { contexts, store })
+  const figures = await screen.findByTestId('figures', {}, patiently)
+  await waitFor(
+    () => expect(figures).toHaveTextContent(/^[\d,]+Coins-Challenges[\d,]+Steps$/),
+    patiently,
+  )
+  act(() => navigation.navigate(ScreenNames.BADGES))
+  act(() => navigation.goBack())
+  await waitFor(() => expect(figures).toHaveTextContent(/Coins\d+Challenges/), patiently)
+})
+
+test('of a pairing only the first address with a marker counts', async () => {
+  const finished = jest.spyOn(MixpanelService, 'trackDebounce').mockImplementation(() => {})
+  const { navigation } = renderScreen(home, { store: await startStore(IDLE) })
+  await waitFor(() => {
+    fireEvent.press(screen.getByText('Tracker One'))
+  }, patiently)
+  await waitFor(() => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.WEBVIEW))
+  const { onNavigationChange, path } = navigation.getCurrentRoute()?.params as {
+    onNavigationChange: (page: object) => void
+    path: string
+  }
+  await act(async () => {
+    for (const url of [path, '/?info=appConnectionError', '/?info=appConnectionSuccess'])
+      onNavigationChange({ url })
+  })
+  expect(finished.mock.calls).toEqual([
+    [
+      'Application connection finished',
+      { 'entry point': 'dashboard', action: 'fail', provider: 'trackerone' },
+      800,
+    ],
+  ])
+})
+
+describe('a link', () => {
+  test('acts once for each value', async () => {
+    const eventsOf = watchEvents()
+    const storePage = jest.spyOn(outside, 'openOutside').mockImplementation(() => {})
+    const settings = jest.spyOn(phoneSettings, 'openAppSettings').mockImplementation(() => {})
+    const link = () => (
+      <DashboardLinkActions
+        hasPositiveRating="true"
+        openSettings="true"
+        subscribeNewsletter="true"
+      />
+    )
+    const { redraw, store } = renderScreen(link(), { store: await startStore(IDLE) })
+    await waitFor(
+      () => expect(store.getState().users.connected.client?.settings?.newsletter).toBe(true),
+      patiently,
+    )
+    redraw(link())
+    redraw(<DashboardLinkActions openSettings="false" subscribeNewsletter="false" />)
+    expect(eventsOf(/In-App/)).toEqual(
+      ['like', 'opt-in', 'notification'].map(actionName => ({ actionName })),
+    )
+    expect(storePage).toHaveBeenCalledTimes(1)
+    expect(settings).toHaveBeenCalledTimes(1)
+  })
+
+  test('tells of a newsletter setting that was not saved', async () => {
+    const store = await startStore(IDLE)
+    await services.arm('/', { method: 'PUT', status: 500 })
+    renderScreen(<DashboardLinkActions subscribeNewsletter="true" />, { store })
+    const message = () => store.getState().snackbarReducer
+    await waitFor(
+      () => expect(JSON.stringify(message())).toContain('Something went wrong'),
+      patiently,
+    )
+  })
+})

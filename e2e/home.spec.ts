@@ -41,7 +41,7 @@ test("the tab's requests leave together, each once, and need no further round", 
 }) => {
   const held: Route[] = []
   const loads =
-    /\/(feed|rankings|stats|groups)\/|activities-gradient|\/apps\/users\/\w+\/apps(\?|$)|\/challenges\?/
+    /\/(feed|rankings|stats|groups)\/|activities-gradient|\/apps\/users\/\w+\/apps(\?|$)|\/core\/.*challenges/
   await page.route(
     url => url.origin === SERVICES_ORIGIN && loads.test(url.href),
     route => void held.push(route),
@@ -69,6 +69,13 @@ test('the feed goes on to its last day, and a failed page comes at the next scro
   await start({ member: 'full' })
   await feedHasSettled(page, services)
   await services.arm(FEED, { status: 500 })
+  await scrollTo(page, 'Something went wrong')
+  await expect(heading(page, 'Yesterday')).toBeAttached()
+  await scrollBy(page, -1500)
+  await expect(async () => {
+    await scrollBy(page, 300)
+    expect((await feedRequests(services)).length).toBeGreaterThan(3)
+  }).toPass()
   await scrollTo(page, 'Trackertwo is connected')
   const pages = (await feedRequests(services)).slice(2)
   const cursors = pages.map(({ query }) => (query as { next: string }).next)
@@ -102,7 +109,7 @@ test('an activity is deleted from its details, and another entered by hand', asy
   await fields.nth(1).selectOption({ label: 'Workout' })
   await fields.nth(2).selectOption({ index: 1 })
   await button(page, 'Add this activity').click()
-  await button(page, 'Yes, I did it').click()
+  await page.getByText('Yes, I did it').click()
   await expect.poll(() => workouts.count()).toBeGreaterThan(workoutsBefore)
 })
 
@@ -151,7 +158,7 @@ test('one pull fills a tab whose loads have failed, and another group brings ano
   page,
   start,
 }) => {
-  const failing = /\/(feed|rankings)\/|\/challenges\?/
+  const failing = /\/(feed|rankings)\/|\/core\/.*challenges/
   await page.route(failing, route => route.abort())
   await start({ member: 'full', edition: 'marvo' })
   await expect(feed(page).getByText('Something went wrong')).toHaveCount(2)
@@ -226,7 +233,7 @@ test('the join card leads to the group selection, and stays away once closed', a
   await services.send('PATCH', `/dev/records/clients/${idOf('c', 1)}`, {
     features: { leaderboard },
   })
-  await start({ member: 'plain' })
+  await start({ member: 'idle' })
   const card = page.getByText('Enter the leaderboard')
   await card.click()
   await expectRoute(page, 'onBoardingSelectGroupScreen')
@@ -238,7 +245,7 @@ test('the join card leads to the group selection, and stays away once closed', a
   await expect(card).toHaveCount(0)
   await saved
   await page.reload()
-  await expect(figures(page)).toBeVisible()
+  await expect(page.getByText('Take up a challenge')).toBeVisible()
   await expect(card).toHaveCount(0)
 })
 

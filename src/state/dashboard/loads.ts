@@ -3,6 +3,7 @@ import { LOGOUT_USER_SUCCESS } from '../shared/createReducer'
 
 /** The loads whose own slices do not tell a failure from an empty answer, by their actions' base. */
 const loads = {
+  GET_MORE_FEED: 'furtherPage',
   GET_USER_APPS: 'trackers',
   GET_USER_ROOT_GROUP: 'company',
   GET_COINS_ACTIVITIES_STATS: 'stats',

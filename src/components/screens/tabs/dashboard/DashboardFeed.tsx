@@ -17,6 +17,7 @@ import {
   injectFeed,
   injectFeedRefresh,
   type InputsOf,
+  type RootState,
 } from '@/state'
 import type { FormattedFeedItem } from '@/utils/feed'
 import { PointsIcon } from '../../activities/icons'
@@ -47,6 +48,10 @@ const BoundFeed = ({
   ...inputs
 }: InputsOf<typeof wrap> & OwnProps) => {
   const firstPage = useSelector(getFirstFeedPageStatus)
+  const hasPageFailed = useSelector(
+    ({ dashboardLoads }: RootState) => dashboardLoads.furtherPage === 'failed',
+  )
+  const loadMore = () => inputs.getMoreUserFeed(meta.next)
   const rewardConfig = useSelector(getRewardConfig)
   const openScreen = useOpenScreen() as FeedInputs['openScreen']
   const { locale, measurementSystem, t } = useActivityWording()
@@ -59,7 +64,7 @@ const BoundFeed = ({
     hasMore: Boolean(meta.hasNext),
     isLoading: inputs.isFeedRefreshing,
     isLoadingMore: loading,
-    onLoadMore: () => inputs.getMoreUserFeed(meta.next),
+    onLoadMore: loadMore,
   })
   return (
     <Feed
@@ -73,6 +78,11 @@ const BoundFeed = ({
       isDark={inputs.isDark}
       ListEmptyComponent={
         firstPage === 'failed' && !loading ? <LoadState hasFailed onRetry={onRefresh} /> : undefined
+      }
+      ListFooterComponent={
+        hasPageFailed && meta.hasNext && !loading ? (
+          <LoadState hasFailed onRetry={loadMore} />
+        ) : undefined
       }
       ListHeaderComponent={inputs.withHeader ? DashboardListHeader : undefined}
       loading={loading || firstPage === 'awaited'}

@@ -86,15 +86,17 @@ export const Feed = ({
       keyExtractor={getPosition}
       ListEmptyComponent={list.ListEmptyComponent ?? empty}
       ListFooterComponent={
-        <View style={styles.footer}>
-          {loading && list.sections.length > 0 && (
-            <ActivityIndicator
-              aria-label={t('global.loading')}
-              color={colors.primary}
-              size="small"
-            />
-          )}
-        </View>
+        list.ListFooterComponent ?? (
+          <View style={styles.footer}>
+            {loading && list.sections.length > 0 && (
+              <ActivityIndicator
+                aria-label={t('global.loading')}
+                color={colors.primary}
+                size="small"
+              />
+            )}
+          </View>
+        )
       }
       ref={listRef}
       renderItem={({ item }) => (

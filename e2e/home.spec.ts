@@ -109,7 +109,6 @@ test('an activity is deleted from its details, and another entered by hand', asy
   await fields.nth(1).selectOption({ label: 'Workout' })
   await fields.nth(2).selectOption({ index: 1 })
   await button(page, 'Add this activity').click()
-  await page.getByText('Yes, I did it').click()
   await expect.poll(() => workouts.count()).toBeGreaterThan(workoutsBefore)
 })
 

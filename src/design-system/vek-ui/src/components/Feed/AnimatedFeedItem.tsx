@@ -11,7 +11,7 @@ import { MonthlyRankingFeedCard } from './cards/MonthlyRankingFeedCard'
 import { RewardFeedCard } from './cards/RewardFeedCard'
 import { TeamFeedCard } from './cards/TeamFeedCard'
 
-export const feedCards = {
+const feedCards = {
   activity: ActivityFeedCard,
   bonus: BonusFeedCard,
   challenge: ChallengeFeedCard,

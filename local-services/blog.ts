@@ -85,7 +85,7 @@ const postRecord = (world: World, post: StoredArticle, language: string | undefi
     id,
     slug,
     tags,
-    link: `${world.origin}/web/articles/${slug}`,
+    link: `https://blog.example:8443/articles/${slug}`,
     title: rendered(post.title),
     excerpt: rendered(post.excerpt),
     content: rendered(post.content),

@@ -15,6 +15,7 @@ export const registerContent = (app: FastifyInstance, world: World) => {
         .filter(({ name, label }) => holdsText(search, name, ...label))
         .map(collection => ({
           ...collection,
+          name: inLanguage(collection.label, language),
           label: inLanguage(collection.label, language),
           description: inLanguage(collection.description, language),
           gradient: world.articleTags.get(String(collection.wordpressTag))?.gradient,

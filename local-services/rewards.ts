@@ -26,7 +26,7 @@ export const registerRewards = (app: FastifyInstance, world: World) => {
     if (reason) refuse(409, reason)
     const date = new Date().toISOString()
     const redemption = { ...redemptionOf(reward, date, newCode(world, reward)), user: member._id }
-    reward.codes = (reward.codes ?? 1) - 1
+    if (reward.codes) reward.codes -= 1
     world.redemptions.unshift(redemption)
     const { brand, title, imgLogo } = reward
     const { redeemedCode: code, _id, value, website, customRedeem } = redemption
@@ -57,7 +57,7 @@ const withoutUser = ({ user: _user, ...redemption }: Redemption) => redemption
 
 const refusalOf = (world: World, reward: Reward, member: Member) => {
   const now = new Date().toISOString()
-  if (!reward.codes) return 'This reward is out of stock'
+  if (reward.codes === 0) return 'This reward is out of stock'
   if (reward.end_date && reward.end_date < now) return 'This reward is over'
   if (reward.start_date && reward.start_date > now) return 'This reward has not begun'
   const month = now.slice(0, 7)

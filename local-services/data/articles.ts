@@ -123,11 +123,42 @@ const titles: [topic: number, en: string, fr: string][] = [
   [EVERYDAY, 'The walk that ends the working day', 'La marche qui termine la journée de travail'],
   [TRAINING, 'When your knee hurts', 'Quand le genou fait mal'],
   [EVERYDAY, 'News from the club house', 'Des nouvelles du club'],
+  [
+    TRAINING,
+    'Pulse &lt; 140 &amp; pace &gt; 6: it&#8217;s easy',
+    'Pouls &lt; 140 &amp; allure &gt; 6 : c&#8217;est facile',
+  ],
+  [TRAINING, 'Intervals without a stopwatch', 'Le fractionné sans chronomètre'],
+  [TRAINING, 'Breathing: nose or mouth?', 'Respirer par le nez ou la bouche ?'],
+  [TRAINING, 'A strong back in three exercises', 'Un dos solide en trois exercices'],
+  [TRAINING, 'From 5 km to 10 km', 'Passer de 5 à 10 km'],
+  [TRAINING, 'Running in the heat', 'Courir quand il fait chaud'],
+  [TRAINING, 'The long Sunday outing', 'La sortie longue du dimanche'],
+  [TRAINING, 'Coming back after a break', 'Reprendre après une pause'],
+  [TRAINING, 'Shoes: when to change them', 'Chaussures : quand les changer'],
+  [TRAINING, 'Cadence on the bicycle', 'La cadence à vélo'],
+  [TRAINING, 'A week of rest', 'Une semaine de repos'],
+  [TRAINING, 'Training in pairs', 'S’entraîner à deux'],
+  [TRAINING, 'The last kilometre', 'Le dernier kilomètre'],
+  [MOST_READ, 'Morning or evening?', 'Le matin ou le soir ?'],
+  [MOST_READ, 'Five habits of those who keep at it', 'Cinq habitudes de ceux qui tiennent bon'],
+  [MOST_READ, 'What a pulse can tell you', 'Ce que dit votre pouls'],
+  [MOST_READ, 'Rain is no excuse', 'La pluie n’est pas une excuse'],
+  [MOST_READ, 'Moving at sixty', 'Bouger à soixante ans'],
+  [MOST_READ, 'Music for the road', 'De la musique pour la route'],
+  [MOST_READ, 'Sore muscles, and what helps', 'Les courbatures et leurs remèdes'],
+  [MOST_READ, 'A goal for the spring', 'Un objectif pour le printemps'],
 ]
 
 const WITHOUT_PICTURE = 5
 const PAGE_BUILDER = 7
 const WITHOUT_TAG = 25
+const WITH_REFERENCES = 26
+
+const excerptWithReferences: Text = [
+  '<p>Write &lt;easy&gt; in your diary &amp; mean it [&hellip;]</p>',
+  '<p>Notez &lt;facile&gt; dans votre carnet &amp; tenez-vous-y [&hellip;]</p>',
+]
 
 export const createArticles = (sample: Sample) =>
   new Map(
@@ -148,7 +179,10 @@ export const createArticles = (sample: Sample) =>
           id,
           slug: slugOf(en),
           title: [en, fr],
-          excerpt: [`<p>${body[index % 2]![0]}</p>`, `<p>${body[index % 2]![1]}</p>`],
+          excerpt:
+            index === WITH_REFERENCES
+              ? excerptWithReferences
+              : [`<p>${body[index % 2]![0]}</p>`, `<p>${body[index % 2]![1]}</p>`],
           content: [content(0), content(1)],
           tags: index === WITHOUT_TAG ? [] : tags,
           picture:
@@ -187,5 +221,6 @@ export const createCollections = () =>
 const slugOf = (title: string) =>
   title
     .toLowerCase()
+    .replace(/&#?\w+;/g, '')
     .replace(/[^a-z0-9]+/g, '-')
     .replace(/^-|-$/g, '')

@@ -82,7 +82,7 @@ export const createRewards = (sample: Sample) => {
       pdf: true,
     }),
     reward(10, 'Lifeboat Crews', ['Give ten euros', 'Offrir dix euros'], ['promotions'], 200, {
-      customRedeem: sample.page('partners/lifeboat-crews/thanks'),
+      customRedeem: 'Thank you! Your ten euros go to the crews at the end of the month.',
     }),
     reward(11, 'Bare Minimum', ['A surprise', 'Une surprise'], ['promotions'], 120, {
       imgLogo: undefined,
@@ -110,6 +110,16 @@ export const createRewards = (sample: Sample) => {
       180,
     ),
     reward(15, 'Run & Rest', ['Massage after a race', 'Massage après la course'], ['race'], 450),
+    reward(16, 'Open Air', ['A guided walk', 'Une balade guidée'], ['events'], 60, {
+      codes: undefined,
+    }),
+    reward(17, 'Last Lap', ['A signed cap', 'Une casquette dédicacée'], ['gear'], 90, { codes: 1 }),
+    reward(18, 'Club House', ['A coffee at the bar', 'Un café au bar'], ['nutrition'], 40, {
+      website: undefined,
+    }),
+    reward(19, 'Sock Shop', ['A pair of socks', 'Une paire de chaussettes'], ['gear'], 80, {
+      website: sample.page('partners/sock-shop?offer=two%20socks&from=café'),
+    }),
   ])
 }
 

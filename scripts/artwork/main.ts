@@ -10,7 +10,7 @@ import { icons } from './icons'
 import { toLottie } from './lottie'
 import { openBrowser, toPng, toSilhouette, toSvg, toVideo } from './output'
 import { hammer, healthIcon, ringingPhone } from './settings'
-import { brush, countedSteps, laurel, privacyBadge, privateProfile } from './shared'
+import { brush, countedSteps, laurel, privacyBadge, privateProfile, rewardCover } from './shared'
 
 const write = (file: string, content: string | Uint8Array) => {
   mkdirSync(path.dirname(file), { recursive: true })
@@ -47,6 +47,7 @@ const drawShared = async (browser: Browser) => {
     hammer,
     pushAuthorizations: ringingPhone,
     'profile/privateProfile': privateProfile,
+    'rewards/rewards_default': rewardCover,
   }
   for (const [name, { size, draw }] of Object.entries(pictures)) {
     write(`src/assets/img/${name}.png`, await toPng(browser, toSvg(draw(), size), size))

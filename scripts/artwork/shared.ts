@@ -133,3 +133,29 @@ export const privateProfile: { size: Size; draw: () => Part[] } = {
     ]
   },
 }
+
+/** A present, for a reward without a cover. Tile and page cut it differently, so it keeps to the middle. */
+export const rewardCover: { size: Size; draw: () => Part[] } = {
+  size: [400, 400],
+  draw: () => {
+    const [ground, paper] = ['#3D5A99', '#FF7A6B']
+    const bow = 'M200 140 C170 84 128 108 152 132 C162 140 184 140 200 140'
+    const stars = [
+      [84, 132, 13],
+      [318, 108, 10],
+      [326, 246, 14],
+      [72, 268, 8],
+      [252, 62, 7],
+    ]
+    return [
+      filled(ground, box(0, 0, 400, 400)),
+      filled(mix(ground, '#FFFFFF', 0.12), oval(200, 196, 142)),
+      ...stars.map(([x = 0, y = 0, size = 0]) => filled(sun, star(x, y, size))),
+      stroked(sun, 10, ...path(bow)),
+      group([stroked(sun, 10, ...path(bow))], { at: [400, 0], scale: [-1, 1] }),
+      filled(mix(paper, ink, 0.14), box(136, 168, 128, 104, 8)),
+      filled(paper, box(124, 142, 152, 38, 8)),
+      filled(sun, box(187, 142, 26, 130)),
+    ]
+  },
+}

@@ -11,6 +11,7 @@ export type CheckedTwins = [
   Twins<typeof import('./VectorAnimation'), typeof import('./VectorAnimation.web')>,
   Twins<typeof import('./WebPage'), typeof import('./WebPage.web')>,
   Twins<typeof import('./alert'), typeof import('./alert.web')>,
+  Twins<typeof import('./afterWindow'), typeof import('./afterWindow.web')>,
   Twins<typeof import('./analyticsClient'), typeof import('./analyticsClient.web')>,
   Twins<typeof import('./androidPermissions'), typeof import('./androidPermissions.web')>,
   Twins<typeof import('./appState'), typeof import('./appState.web')>,

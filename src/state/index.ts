@@ -73,6 +73,10 @@ export * from './ranking/selectors'
 export { RankingStatisticsService } from './ranking/service'
 export { injectGroup, injectGroupMeta, injectGroupPosition } from './groups/injectors'
 
+export { injectRedeem, injectReward, injectRewards, injectUserRewards } from './reward/injectors'
+export { injectArticle, injectArticles } from './article/injectors'
+export { getArticlesTags } from './article/topics'
+
 export { getUserApps, updateUserApp } from './apps/actions'
 // The wrappers. The actions of the same names are in './apps/actions'.
 export { createUserApp, deleteUserApp, injectApps } from './apps/injectors'

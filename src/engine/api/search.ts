@@ -22,6 +22,8 @@ export class Search {
     const { liteClient } = require('algoliasearch/lite') as typeof import('algoliasearch/lite')
     this.client = liteClient(applicationId, apiKey, {
       ...getHosts(),
+      // In browsers and on phones a connection counts as made only once the answer begins.
+      timeouts: { connect: PATIENCE, read: PATIENCE, write: PATIENCE },
       // Stock changes with every redemption.
       responsesCache: keepsNothing,
       requestsCache: keepsNothing,
@@ -29,9 +31,9 @@ export class Search {
   }
 
   requestIndex = async <Hit>({ index, query, searchOptions }: SearchQuery) => {
-    const { results } = await this.client.searchForHits<Hit>({
-      requests: [{ ...searchOptions, indexName: index, query }],
-    })
+    const { results } = await inTime(
+      this.client.searchForHits<Hit>({ requests: [{ ...searchOptions, indexName: index, query }] }),
+    )
     const page = results[0] as SearchPage<Hit>
     readList(page.hits)
     return page
@@ -39,6 +41,15 @@ export class Search {
 
   requestMultipeIndexes = (queries: Queries) => this.client.search(queries)
 }
+
+const PATIENCE = 30_000
+
+/** By itself the client would wait for each of its hosts in turn, and longer each time. */
+const inTime = <Answer>(search: Promise<Answer>) =>
+  new Promise<Answer>((resolve, reject) => {
+    const timer = setTimeout(() => reject(new Error('The search has not answered')), PATIENCE)
+    void search.then(resolve, reject).finally(() => clearTimeout(timer))
+  })
 
 const getHosts = () => {
   const address = getBuildValue('SEARCH_URL')

@@ -1,5 +1,5 @@
 import type { ScreenName, ScreenNames } from '@/config/routes'
-import type { Group, TeamPost } from '@/engine/utils/records'
+import type { ArticleCollection, Group, TeamPost } from '@/engine/utils/records'
 import type { Colored } from '@/state'
 import type { WebviewParams } from '../webPages/webviewAddress'
 
@@ -41,13 +41,22 @@ export interface RouteParams {
 
   [ScreenNames.EXPLORER_HOME]: undefined
 
-  [ScreenNames.ARTICLES_LIST]: undefined
+  [ScreenNames.ARTICLES_LIST]: { pageViewType?: string }
 
-  [ScreenNames.MOST_VIEWED_ARTICLES]: undefined
+  [ScreenNames.MOST_VIEWED_ARTICLES]: { pageViewType?: string }
 
-  [ScreenNames.ARTICLES_BY_CATEGORY]: undefined
+  [ScreenNames.ARTICLES_BY_CATEGORY]: {
+    category?: ArticleCollection & { id?: string }
+    /** Of the topic's tag, in place of the record. */
+    id?: string
+    pageViewType?: string
+  }
 
-  [ScreenNames.ARTICLE_DETAILS]: undefined
+  [ScreenNames.ARTICLE_DETAILS]: {
+    slug: string
+    category?: ArticleCollection
+    pageViewType?: string
+  }
 
   [ScreenNames.CHALLENGE_DETAILS]: {
     /** or slug */
@@ -103,7 +112,7 @@ export interface RouteParams {
 
   [ScreenNames.PROFILE]: { userId?: string; initialRoute?: ScreenName }
 
-  [ScreenNames.REWARD_DETAILS]: undefined
+  [ScreenNames.REWARD_DETAILS]: { id: string; redeemed?: boolean; pageViewType?: string }
 
   [ScreenNames.REWARDS_LIST]: undefined
 

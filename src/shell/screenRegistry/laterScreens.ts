@@ -74,15 +74,17 @@ export const laterScreens = {
 
   ProfileScreen: () => require('@/components/screens/profile/ProfileScreen'),
 
-  ArticleScreen: placeholder,
+  ArticleScreen: () => require('@/components/screens/tabs/explorer/ArticleScreen'),
 
-  ArticlesByCategoryScreen: placeholder,
+  ArticlesByCategoryScreen: () =>
+    require('@/components/screens/tabs/explorer/ArticlesByCategoryScreen'),
 
-  ArticlesListScreen: placeholder,
+  ArticlesListScreen: () => require('@/components/screens/tabs/explorer/ArticlesListScreen'),
 
-  ExplorerScreen: placeholder,
+  ExplorerScreen: () => require('@/components/screens/tabs/explorer/ExplorerScreen'),
 
-  MostViewedArticlesScreen: placeholder,
+  MostViewedArticlesScreen: () =>
+    require('@/components/screens/tabs/explorer/MostViewedArticlesScreen'),
 
   ChallengeScreen: () => require('@/components/screens/tabs/challenges/page/ChallengeScreen'),
 
@@ -142,11 +144,11 @@ export const laterScreens = {
 
   StoreScreen: () => require('@/components/screens/more/settings/StoreScreen'),
 
-  RewardScreen: placeholder,
+  RewardScreen: () => require('@/components/screens/tabs/rewards/RewardScreen'),
 
-  RewardsListScreen: placeholder,
+  RewardsListScreen: () => require('@/components/screens/tabs/rewards/RewardsListScreen'),
 
-  UserRewardsListScreen: placeholder,
+  UserRewardsListScreen: () => require('@/components/screens/tabs/rewards/UserRewardsListScreen'),
 
   TeamHubScreen: () => require('@/components/screens/tabs/team/hub/TeamHubScreen'),
 

@@ -1,4 +1,5 @@
 import type { Article, ArticleCollection } from '@/engine/utils/records'
+import { CHANGE_LANGUAGE_SUCCESS } from '@/i18n'
 import { createReducer } from '../shared/createReducer'
 
 export interface ArticleState {
@@ -8,8 +9,12 @@ export interface ArticleState {
     slugs: string[]
     pager: { page: number; perPage: number }
     loading: boolean
+    /** The last page of the latest articles has arrived, and was full. */
+    hasMore: boolean
+    hasFailed: boolean
     mostViewedArticles: Article[]
     mostViewedArticlesLoading: boolean
+    hasMostViewedFailed: boolean
     /** Ids of the blog's tags. */
     mostViewedArticlesTag: number | number[]
   }
@@ -17,8 +22,33 @@ export interface ArticleState {
   categories: ArticleCollection[] | null
   tagsId: number[] | null
   categoriesLoading: boolean
+  /** The collections could not be read. */
   error: boolean
+  /** Counts the changes of country and language: each empties the held articles. */
+  resets: number
+  /** Goes up with those and with every read of the collections. Answers of an earlier round are dropped. */
+  round: number
 }
+
+export type ArticleAction =
+  | { type: 'INIT_COLLECTIONS' }
+  | { type: 'GET_TAGSID_SUCCESS'; tagsId: number[] }
+  | { type: 'GET_TAGSID_ERROR' }
+  | { type: 'GET_CATEGORIES_REQUEST' }
+  | { type: 'GET_CATEGORIES_SUCCESS'; categories: { data: ArticleCollection[] } }
+  | { type: 'GET_ARTICLES_REQUEST'; pager: Articles['pager'] }
+  | { type: 'GET_ARTICLES_SUCCESS'; articles: Article[] }
+  | { type: 'GET_ARTICLES_ERROR'; error: unknown }
+  | { type: 'GET_MORE_ARTICLES_TO_SHOW' }
+  | { type: 'GET_MORE_ARTICLES_REQUEST'; pager: Articles['pager'] }
+  | { type: 'GET_MORE_ARTICLES_SUCCESS'; articles: Article[] }
+  | { type: 'GET_MORE_ARTICLES_ERROR'; error: unknown }
+  | { type: 'GET_MOST_VIEWED_ARTICLES_REQUEST' }
+  | { type: 'GET_MOST_VIEWED_ARTICLES_SUCCESS'; articles: Article[]; tag: number | number[] }
+  | { type: 'GET_MOST_VIEWED_ARTICLES_ERROR'; error: unknown }
+  | { type: 'GET_ARTICLE_SUCCESS'; article: Article }
+
+type Articles = ArticleState['articles']
 
 export const initialState: ArticleState = {
   articles: {
@@ -26,14 +56,104 @@ export const initialState: ArticleState = {
     slugs: [],
     pager: { page: 0, perPage: 10 },
     loading: false,
+    hasMore: false,
+    hasFailed: false,
     mostViewedArticles: [],
     mostViewedArticlesLoading: false,
+    hasMostViewedFailed: false,
     mostViewedArticlesTag: 439,
   },
   categories: null,
   tagsId: null,
   categoriesLoading: false,
   error: false,
+  resets: 0,
+  round: 0,
 }
 
-export const articleReducer = createReducer<ArticleState, never>(initialState, {})
+const beginPage = (state: ArticleState) => lay(state, { loading: true, hasFailed: false })
+
+const reset = (state: ArticleState): ArticleState => ({
+  ...lay(beginRound(state, false), { bySlug: {}, slugs: [] }),
+  tagsId: null,
+  resets: state.resets + 1,
+})
+
+type Handled =
+  ArticleAction | { type: 'UPDATE_STORE_SUCCESS' } | { type: typeof CHANGE_LANGUAGE_SUCCESS }
+
+export const articleReducer = createReducer<ArticleState, Handled>(initialState, {
+  INIT_COLLECTIONS: state => ({ ...beginRound(state, true), error: false }),
+  GET_TAGSID_SUCCESS: (state, { tagsId }) => ({ ...state, tagsId }),
+  GET_TAGSID_ERROR: state => ({
+    ...lay(state, { loading: false, mostViewedArticlesLoading: false }),
+    error: true,
+  }),
+  GET_CATEGORIES_REQUEST: state => ({ ...state, categoriesLoading: true }),
+  GET_CATEGORIES_SUCCESS: (state, { categories }) => ({
+    ...state,
+    categories: categories.data,
+    categoriesLoading: false,
+  }),
+
+  GET_ARTICLES_REQUEST: beginPage,
+  GET_ARTICLES_SUCCESS: (state, { articles }) => addPage(state, [], articles),
+  GET_ARTICLES_ERROR: state => lay(state, { loading: false, hasFailed: true }),
+  GET_MORE_ARTICLES_TO_SHOW: state => lay(state, turnPage(state, 1)),
+  GET_MORE_ARTICLES_REQUEST: beginPage,
+  GET_MORE_ARTICLES_SUCCESS: (state, { articles }) =>
+    addPage(state, state.articles.slugs, articles),
+  // The next try asks for the same page.
+  GET_MORE_ARTICLES_ERROR: state =>
+    lay(state, { ...turnPage(state, -1), loading: false, hasFailed: true }),
+
+  GET_MOST_VIEWED_ARTICLES_REQUEST: state =>
+    lay(state, { mostViewedArticlesLoading: true, hasMostViewedFailed: false }),
+  GET_MOST_VIEWED_ARTICLES_SUCCESS: (state, { articles, tag }) =>
+    lay(state, {
+      mostViewedArticles: articles,
+      mostViewedArticlesTag: tag,
+      mostViewedArticlesLoading: false,
+    }),
+  GET_MOST_VIEWED_ARTICLES_ERROR: state =>
+    lay(state, { mostViewedArticlesLoading: false, hasMostViewedFailed: true }),
+
+  GET_ARTICLE_SUCCESS: (state, { article }) =>
+    lay(state, { bySlug: { ...state.articles.bySlug, ...bySlugOf([article]) } }),
+
+  UPDATE_STORE_SUCCESS: reset,
+  [CHANGE_LANGUAGE_SUCCESS]: reset,
+})
+
+const lay = (state: ArticleState, changes: Partial<Articles>): ArticleState => ({
+  ...state,
+  articles: { ...state.articles, ...changes },
+})
+
+const beginRound = (state: ArticleState, isLoading: boolean): ArticleState => ({
+  ...lay(state, {
+    pager: { ...state.articles.pager, page: 0 },
+    loading: isLoading,
+    hasMore: false,
+    hasFailed: false,
+    mostViewedArticlesLoading: isLoading,
+    hasMostViewedFailed: false,
+  }),
+  categoriesLoading: false,
+  round: state.round + 1,
+})
+
+const turnPage = ({ articles: { pager } }: ArticleState, step: number) => ({
+  pager: { ...pager, page: Math.max(0, pager.page + step) },
+})
+
+const addPage = (state: ArticleState, before: string[], page: Article[]) =>
+  lay(state, {
+    bySlug: { ...state.articles.bySlug, ...bySlugOf(page) },
+    slugs: [...new Set([...before, ...page.flatMap(({ slug }) => slug ?? [])])],
+    loading: false,
+    hasMore: page.length >= state.articles.pager.perPage,
+  })
+
+const bySlugOf = (articles: Article[]) =>
+  Object.fromEntries(articles.flatMap(article => (article.slug ? [[article.slug, article]] : [])))

@@ -20,17 +20,24 @@ import type { RootState } from '../getQelStore'
  * The screen receives its own inputs, over them those from the state, and over them the actions,
  * which give back what the store makes of them. It is drawn again only when one of them changes.
  */
-export const createInjector = <State extends object = object, Actions extends object = object>({
+export const createInjector = <
+  State extends object = object,
+  Actions extends object = object,
+  Own extends object = object,
+>({
   state: readState,
   actions = {} as Actions,
   useEffects,
+  useInputs,
 }: {
   /** Reads the store, and the inputs that the screen has from its parent. */
   state?: (state: RootState, own: OwnInputs) => State
   actions?: Actions
   /** Acts when the screen mounts or its inputs change: a place for hooks. */
   useEffects?: (inputs: State & BoundActions<Actions>) => void
-}): Injector<State & BoundActions<Actions>> => {
+  /** The same, where the screen needs to know how that went: gives further inputs. */
+  useInputs?: (inputs: State & BoundActions<Actions>) => Own
+}): Injector<State & BoundActions<Actions> & Own> => {
   const useStateInputs = readState
     ? (own: OwnInputs) => useSelector((state: RootState) => readState(state, own), shallowEqual)
     : () => undefined
@@ -41,12 +48,14 @@ export const createInjector = <State extends object = object, Actions extends ob
       const state = useStateInputs(own)
       const dispatch = useDispatch()
       const bound = useMemo(() => bind(actions, dispatch), [dispatch])
-      useEffects?.({ ...state, ...bound } as State & BoundActions<Actions>)
-      return <Component {...own} {...state} {...bound} />
+      const inputs = { ...state, ...bound } as State & BoundActions<Actions>
+      useEffects?.(inputs)
+      const further = useInputs?.(inputs)
+      return <Component {...own} {...inputs} {...further} />
     }
     Bound.displayName = `Bound(${Component.displayName ?? Component.name})`
     return memo(Bound)
-  }) as Injector<State & BoundActions<Actions>>
+  }) as Injector<State & BoundActions<Actions> & Own>
 }
 
 /** What a wrapper hands to its screens: `InputsOf<typeof injectUser>`. */

@@ -4,6 +4,7 @@ import { dayjs } from '@/config/dates'
 import { statsApi } from '@/engine/api'
 import type { ActivityAggregation, UserStats } from '@/engine/utils/records'
 import { mergeGradientsWithActivities } from '@/utils/feed'
+import { answerInTime } from '../activities/answerInTime'
 import { getActivitiesGradientFromAWS } from '../feed/gradients'
 import type { AppThunk } from '../getQelStore'
 import { getGroupMeta } from '../groups/groupMeta'
@@ -24,12 +25,12 @@ export const getStats =
       return dispatch({ type: 'GET_COINS_ACTIVITIES_STATS_ERROR' } satisfies CoinStatsAction)
     }
     try {
-      const { request } = await statsApi.getUserActivitiesCoins({
+      const call = await statsApi.getUserActivitiesCoins({
         userId: ids.id,
         clientId: ids.clientId,
         startAt,
       })
-      const { data } = await request
+      const { data } = await answerInTime(call)
       if (!data) throw new Error('Statistics not found')
       if (isSignedIn())
         dispatch({ type: 'GET_COINS_ACTIVITIES_STATS_SUCCESS', data } satisfies CoinStatsAction)

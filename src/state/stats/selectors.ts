@@ -1,4 +1,6 @@
+import { getPlatform } from '@/config/build'
 import type { RootState } from '../getQelStore'
+import { getConnectedUser } from '../users/selectors'
 
 type State = Pick<RootState, 'users'>
 
@@ -9,3 +11,8 @@ export const getSteps = ({ users }: State) => users.stats.steps ?? 0
 export const getDistance = ({ users }: State) => users.stats.distance ?? 0
 /** Absent until the totals have been asked for. */
 export const getStatsLoading = ({ users }: State) => users.stats.loading
+/** The member has a balance, and it has not arrived. One edition has no coins. */
+export const getAreCoinsMissing = (state: RootState) =>
+  Boolean(getConnectedUser(state)._id) &&
+  getPlatform() !== 'marvo' &&
+  !('coins' in state.users.stats)

@@ -32,6 +32,20 @@ export interface Reward {
   display?: Display<{ title?: string; legals?: string; descriptionV3?: string }>
 }
 
+/** A reward as one member finds it. Its `value` is in coins. */
+export interface RatedReward extends Reward {
+  status: RewardStatus
+}
+
+export interface RewardStatus {
+  label: 'AVAILABLE' | 'OUT_OF_STOCK' | 'OLD' | 'NOT_ENOUGH_POINTS' | 'REDEEMED' | 'SOON'
+  /** Keys of the texts on the tile and on the button of the reward's page. */
+  keyList: string
+  keyDetail: string
+  /** The button does not follow this, but the label. */
+  disabled: boolean
+}
+
 /** A reward that the member redeemed. */
 export interface UserReward {
   _id: string

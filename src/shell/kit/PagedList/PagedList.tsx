@@ -80,6 +80,7 @@ export const PagedList = <Row,>({
         listProps.onScrollBeginDrag()
         onScrollBeginDrag?.(event)
       }}
+      scrollEventThrottle={list.scrollEventThrottle ?? listProps.scrollEventThrottle}
       refreshControl={
         withoutPull ? undefined : (
           <PullToRefresh

@@ -132,6 +132,7 @@ const Header = ({
 /** The bar at the top of a screen. */
 export const ScreenHeader = withAppContext(memo(Header))
 
+/** What back buttons usually do. */
 export const useGoBack = () => {
   const route = useRoute()
   const navigation = useNavigation<Parameters<typeof onGoBack>[1]>()

@@ -9,7 +9,7 @@ import { useTheme } from '@/theme'
 
 export interface ShareOptions extends ShareContent {
   /** What analytics learns of the shared record. */
-  mixpanelParams?: { entityType?: string; entityId?: string; entitySlug?: string }
+  mixpanelParams?: { entityType?: string; entityId?: string | number; entitySlug?: string }
 }
 
 export interface ShareTracking {

@@ -1,0 +1,87 @@
+import { useMemo, useState } from 'react'
+import { View } from 'react-native'
+import { useSharedValue } from 'react-native-reanimated'
+import { useSelector } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import type { ArticleCollection } from '@/engine/utils/records'
+import { LoadState } from '@/shell/kit/LoadState/LoadState'
+import { defineScreen, readParams, useGiveWay, type ScreenProps } from '@/shell/navigation'
+import { withStatusBar } from '@/shell/theme'
+import { ScreenContainer } from '@/shell/ui'
+import { compose, injectArticles, type InputsOf, type RootState } from '@/state'
+import * as selectors from '@/state/article/selectors'
+import { useArticleStyles } from './articleStyles'
+import { ArticleList } from './lists/ArticleList'
+import { CategoryHeader, COLLAPSE } from './lists/CategoryHeader'
+import { useArticlePages, type ArticleSource } from './lists/useArticlePages'
+import { useCollections } from './useCollections'
+
+const wrap = compose(injectArticles, withStatusBar({ withThemeColor: false }))
+
+type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ARTICLES_BY_CATEGORY>
+
+const Screen = ({ categories, explorerError, getArticlesByCategory, navigation, route }: Props) => {
+  const load = useCollections(lacksTopics)
+  const resets = useSelector(selectors.getArticleResets)
+  const { category, id } = readParams(route, { category: 'record', id: 'text' })
+  const wanted = String(category?.id ?? id)
+  const shown = category?.name
+    ? category
+    : categories?.find(({ wordpressTag }) => String(wordpressTag) === wanted)
+  const tag = shown?.wordpressTag
+  useGiveWay(!tag && Boolean(categories), () => navigation.popTo(ScreenNames.EXPLORER_HOME))
+
+  if (!shown || !tag) return <LoadState hasFailed={explorerError} onRetry={load} withBack />
+  // Another topic or language is another list.
+  return <Topic key={`${tag} ${resets}`} category={shown} read={getArticlesByCategory} tag={tag} />
+}
+
+export const ArticlesByCategoryScreen = defineScreen(ScreenNames.ARTICLES_BY_CATEGORY, wrap(Screen))
+
+const lacksTopics = (state: RootState) =>
+  !selectors.loading(state) &&
+  !selectors.categoriesLoading(state) &&
+  (!selectors.getCategories(state) || !selectors.getTagsId(state))
+
+interface TopicProps {
+  category: ArticleCollection
+  tag: number
+  read: Props['getArticlesByCategory']
+}
+
+const Topic = ({ category, read, tag }: TopicProps) => {
+  const styles = useArticleStyles()
+  const scrollY = useSharedValue(0)
+  const [categoryHeight, setCategoryHeight] = useState(350)
+  const [hideHeader, setHideHeader] = useState(false)
+  const source = useMemo<ArticleSource>(
+    () => ({ perPage: 9, read: (perPage, offset) => read(tag, perPage, offset) }),
+    [read, tag],
+  )
+  const pages = useArticlePages(source)
+  return (
+    <ScreenContainer>
+      <View style={styles.page}>
+        <CategoryHeader
+          category={category}
+          categoryHeight={categoryHeight}
+          hideHeader={hideHeader}
+          // A covered screen has no height in a browser.
+          onHeight={height => height > 0 && setCategoryHeight(height)}
+          scrollY={scrollY}
+        />
+        <ArticleList
+          {...pages}
+          category={category}
+          ListHeaderComponent={<View style={{ height: categoryHeight }} />}
+          onRefresh={pages.onLoadMore}
+          onScroll={({ nativeEvent: { contentOffset } }) => {
+            scrollY.set(contentOffset.y)
+            setHideHeader(contentOffset.y > COLLAPSE)
+          }}
+          scrollEventThrottle={16}
+        />
+      </View>
+    </ScreenContainer>
+  )
+}

@@ -1,0 +1,54 @@
+import { useContext } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import { useTranslation } from '@/i18n'
+import { AppContext } from '@/shell/contexts'
+import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
+import { defineScreen } from '@/shell/navigation'
+import { withStatusBar } from '@/shell/theme'
+import { ScreenContainer } from '@/shell/ui'
+import { compose, type QelStore, type RootState } from '@/state'
+import { getMoreArticlesToShow } from '@/state/article/actions'
+import * as selectors from '@/state/article/selectors'
+import { ArticleList } from './lists/ArticleList'
+import { ListHeader } from './lists/ListHeader'
+import { useCollections } from './useCollections'
+
+const wrap = compose(withStatusBar({ withThemeColor: false }))
+
+const Screen = () => {
+  const t = useTranslation()
+  const { dispatch } = useStore() as QelStore
+  const { hasCollection, hasNoArticlesTag } = useContext(AppContext) ?? {}
+  const load = useCollections(isIdle)
+  const articles = useSelector(selectors.getArticles)
+  const isAwaited = useSelector(selectors.getAreCollectionsAwaited)
+  const isLoading = useSelector(selectors.loading)
+  const hasFailed = useSelector(selectors.getHasLatestFailed)
+  const hasMore = useSelector(selectors.getHasMoreArticles)
+  const { page } = useSelector(selectors.pager)
+  return (
+    <ScreenContainer>
+      {hasCollection ? (
+        <ListHeader title={t('blog.index.une.title.link')} />
+      ) : (
+        <ScreenHeader title={t('blog.index.title')} withProfile />
+      )}
+      <ArticleList
+        data={articles}
+        hasFailed={hasFailed}
+        hasLabel={!hasCollection && !hasNoArticlesTag}
+        hasMore={hasMore}
+        isLoading={isAwaited || (isLoading && page === 0)}
+        isLoadingMore={isLoading}
+        onLoadMore={() => dispatch(getMoreArticlesToShow())}
+        onRefresh={load}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const ArticlesListScreen = defineScreen(ScreenNames.ARTICLES_LIST, wrap(Screen))
+
+/** A load that is under way fills the list. */
+const isIdle = (state: RootState) => !selectors.loading(state)

@@ -1,0 +1,57 @@
+import { useMemo } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import { useTranslation } from '@/i18n'
+import { defineScreen } from '@/shell/navigation'
+import { withStatusBar } from '@/shell/theme'
+import { ScreenContainer } from '@/shell/ui'
+import { compose, type QelStore, type RootState } from '@/state'
+import { getArticlesByCategory, MOST_VIEWED_FIRST_PAGE } from '@/state/article/actions'
+import * as selectors from '@/state/article/selectors'
+import { ArticleList } from './lists/ArticleList'
+import { ListHeader } from './lists/ListHeader'
+import { useArticlePages, type ArticleSource } from './lists/useArticlePages'
+import { useCollections } from './useCollections'
+
+const wrap = compose(withStatusBar({ withThemeColor: false }))
+
+const Screen = () => {
+  const t = useTranslation()
+  const { dispatch } = useStore() as QelStore
+  const load = useCollections(lacksArticles)
+  const articles = useSelector(selectors.getMostViewedArticles)
+  const tags = useSelector(selectors.getMostViewedArticlesTag)
+  const hasFailed = useSelector(selectors.getHasMostViewedFailed)
+  const isLoading = useSelector(
+    (state: RootState) =>
+      selectors.mostViewedArticlesLoading(state) || selectors.getAreCollectionsAwaited(state),
+  )
+  // What the store holds meanwhile may be of another language: no page is put after it.
+  const isCurrent = !isLoading && !hasFailed
+  const source = useMemo<ArticleSource>(
+    () => ({
+      first: { articles, hasMore: isCurrent && articles.length >= MOST_VIEWED_FIRST_PAGE },
+      perPage: 3,
+      read: (perPage, offset) => dispatch(getArticlesByCategory(tags, perPage, offset)),
+    }),
+    [articles, dispatch, isCurrent, tags],
+  )
+  const pages = useArticlePages(source)
+  return (
+    <ScreenContainer>
+      <ListHeader title={t('blog.index.most.title.link')} />
+      <ArticleList
+        {...pages}
+        hasFailed={hasFailed || pages.hasFailed}
+        isLoading={isLoading}
+        onRefresh={load}
+      />
+    </ScreenContainer>
+  )
+}
+
+export const MostViewedArticlesScreen = defineScreen(ScreenNames.MOST_VIEWED_ARTICLES, wrap(Screen))
+
+const lacksArticles = (state: RootState) =>
+  !selectors.mostViewedArticlesLoading(state) &&
+  (!selectors.getMostViewedArticles(state).length || !selectors.getTagsId(state))

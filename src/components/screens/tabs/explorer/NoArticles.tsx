@@ -1,0 +1,28 @@
+import { View } from 'react-native'
+import { ListEmptyComponent } from '@/design-system/vek-ui'
+import { useTranslation } from '@/i18n'
+import { useArticleStyles } from './articleStyles'
+
+interface NoArticlesProps {
+  loading?: boolean
+  isExplorer?: boolean
+  cardWidth?: number
+}
+
+/** Outlines of cards while they are on their way, else the word that there are none. */
+export const NoArticles = (props: NoArticlesProps) => {
+  const styles = useArticleStyles()
+  const t = useTranslation()
+  return (
+    <View style={!props.loading && styles.centred}>
+      <ListEmptyComponent
+        {...props}
+        component="Article"
+        description={t('articles.empty.description')}
+        emptyView
+        hasPlaceHolder
+        title={t('articles.empty.title')}
+      />
+    </View>
+  )
+}

@@ -1,0 +1,67 @@
+import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import type { Article } from '@/engine/utils/records'
+
+/** A list that its screen pages by itself. Another source begins another list. */
+export interface ArticleSource {
+  /** What has arrived before. Without it the first page is read at once. */
+  first?: { articles: Article[]; hasMore: boolean }
+  perPage: number
+  /** Gives nothing after a failure. */
+  read: (perPage: number, offset: number) => Promise<Article[] | undefined>
+}
+
+interface Pages {
+  source: ArticleSource
+  /** Also those that came twice: their number is the next offset. */
+  received?: Article[]
+  hasMore: boolean
+  status?: 'loading' | 'failed'
+}
+
+export const useArticlePages = (source: ArticleSource) => {
+  const [held, setHeld] = useState(() => begin(source))
+  const pages = held.source === source ? held : begin(source)
+  if (pages !== held) setHeld(pages)
+  const { hasMore, received, status } = pages
+
+  const busyWith = useRef<ArticleSource>(undefined)
+  const readAfter = useCallback(
+    async (before?: Article[]) => {
+      if (busyWith.current === source) return
+      busyWith.current = source
+      const change = (changes: Partial<Pages>) =>
+        setHeld(now => (now.source === source ? { ...now, ...changes } : now))
+      change({ status: 'loading' })
+      const page = await source.read(source.perPage, before?.length ?? 0)
+      if (busyWith.current === source) busyWith.current = undefined
+      if (!page) return change({ status: 'failed' })
+      change({
+        received: [...(before ?? []), ...page],
+        hasMore: page.length >= source.perPage,
+        status: undefined,
+      })
+    },
+    [source],
+  )
+  useEffect(() => {
+    if (!source.first) void readAfter()
+  }, [readAfter, source])
+
+  return {
+    data: useMemo(() => received && withoutRepeats(received), [received]),
+    hasFailed: status === 'failed',
+    hasMore,
+    isLoadingMore: status === 'loading' && Boolean(received),
+    onLoadMore: () => readAfter(received),
+  }
+}
+
+const begin = (source: ArticleSource): Pages => ({
+  source,
+  received: source.first?.articles,
+  hasMore: source.first?.hasMore ?? false,
+})
+
+const withoutRepeats = (articles: Article[]) => [
+  ...new Map(articles.map(article => [article.slug, article])).values(),
+]

@@ -1,0 +1,27 @@
+import { useCallback, useContext, useEffect } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import { getAppLanguage } from '@/i18n'
+import { AppContext } from '@/shell/contexts'
+import { getStoreCountry, type QelStore, type RootState } from '@/state'
+import { initCollections } from '@/state/article/actions'
+import { getArticleResets } from '@/state/article/selectors'
+
+/**
+ * Loads the collections and their articles when the screen opens and when country or language change,
+ * if `isNeeded` (a constant) says so at that moment. Gives the same load for a retry.
+ */
+export const useCollections = (isNeeded?: (state: RootState) => boolean) => {
+  const { dispatch, getState } = useStore() as QelStore
+  const { hasLanguages, hasTeamFeatureWithGroups } = useContext(AppContext) ?? {}
+  const country = useSelector(getStoreCountry)
+  const language = useSelector(getAppLanguage)
+  const resets = useSelector(getArticleResets)
+  const load = useCallback(
+    () => dispatch(initCollections(hasLanguages, hasTeamFeatureWithGroups)),
+    [dispatch, hasLanguages, hasTeamFeatureWithGroups],
+  )
+  useEffect(() => {
+    if (isNeeded?.(getState()) ?? true) void load()
+  }, [country, getState, isNeeded, language, load, resets])
+  return load
+}

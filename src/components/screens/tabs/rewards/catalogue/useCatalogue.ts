@@ -1,0 +1,42 @@
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { useSelector, useStore } from 'react-redux'
+import type { RatedReward } from '@/engine/utils/records'
+import { getAreCoinsMissing, getStats, getStatsLoading, type QelStore } from '@/state'
+import { getRewards } from '@/state/reward/actions'
+
+interface Catalogue {
+  /** Absent until a search has been answered. */
+  rewards?: RatedReward[]
+  hasFailed?: boolean
+  isRefreshing?: boolean
+}
+
+/** A grid's own copy of its rewards: the store lists only those of the tab that searched last. */
+export const useCatalogue = (category: string) => {
+  const { dispatch, getState } = useStore() as QelStore
+  const [catalogue, setCatalogue] = useState<Catalogue>({})
+  const loads = useRef(0)
+
+  const load = useCallback(async () => {
+    const thisLoad = (loads.current += 1)
+    const answer = await dispatch(getRewards(category))
+    if (thisLoad !== loads.current) return
+    setCatalogue(({ rewards }) => ({
+      rewards: answer?.rewards.filter(({ hide }) => !hide) ?? rewards,
+      hasFailed: !answer,
+    }))
+  }, [category, dispatch])
+
+  // Every status depends on the coins.
+  const areCoinsRead = useSelector(getStatsLoading) === false
+  useEffect(() => {
+    if (areCoinsRead) void load()
+  }, [areCoinsRead, load])
+
+  const refresh = async () => {
+    setCatalogue(({ rewards }) => ({ rewards, isRefreshing: true }))
+    if (getAreCoinsMissing(getState())) await dispatch(getStats())
+    await load()
+  }
+  return { ...catalogue, refresh }
+}

@@ -1,0 +1,2 @@
+/** A browser blocks a page that does not open within the press itself. */
+export const afterWindow = (open: () => void): void => open()

@@ -1,0 +1,60 @@
+import { blogApi } from '@/engine/api'
+import type { Article, ArticleCollection, ArticleTag } from '@/engine/utils/records'
+import { answerInTime } from '../activities/answerInTime'
+import { getTopicsFromAWS } from './topics'
+
+interface PageQuery {
+  clientId?: string
+  perPage: number
+  offset: number
+}
+
+export type Tags = number | number[]
+
+/** Reads the blog's posts with their tags. */
+export const ArticleService = {
+  /** Gives each post the record of its first tag, if it has one. */
+  setArticles: (posts: Article[], clientId?: string): Promise<Article[]> =>
+    Promise.all(
+      posts.map(async post => {
+        const id = post.tags?.[0]
+        if (!id) return post
+        const tag = await answerInTime(await blogApi.getTag({ id, clientId }))
+        return { ...post, tag: { ...(tag as ArticleTag) } }
+      }),
+    ),
+
+  fetchArticles: async ({ tagsId, ...query }: PageQuery & { tagsId?: Tags | null }) => {
+    const posts = await answerInTime(await blogApi.getPosts({ ...query, tags: tagsId }))
+    return ArticleService.setArticles(posts as Article[], query.clientId)
+  },
+
+  fetchArticlesByCategory: async ({
+    tags,
+    ...query
+  }: PageQuery & { tags: Tags }): Promise<{ articles: Article[]; tags: Tags }> => ({
+    articles: await ArticleService.fetchArticles({ ...query, tagsId: tags }),
+    tags,
+  }),
+
+  /** Sets `count` on the collections themselves. Gives nothing when the counts cannot be read. */
+  getCategoriesCount: async (
+    collections: ArticleCollection[],
+    include: number[],
+    clientId?: string,
+  ) => {
+    try {
+      const tags = await answerInTime(await blogApi.getTag({ clientId, include }))
+      for (const collection of collections) {
+        const tag = (tags as ArticleTag[]).find(({ id }) => id === collection.wordpressTag)
+        if (tag) collection.count = tag.count
+      }
+      return collections
+    } catch (error) {
+      console.warn('err', error)
+    }
+  },
+
+  getHighlightCategory: async (edition: string, country: string) =>
+    (await getTopicsFromAWS())[edition]?.[country],
+}

@@ -1,0 +1,31 @@
+import { getBlogTopicsPath, getPlatform } from '@/config/build'
+import { blogApi } from '@/engine/api'
+import { getAWS } from '@/utils/getAWS'
+
+/** By edition, then by country: ids of the blog's tags. */
+type Topics = Record<string, Record<string, { collections?: { id: number }[] }>>
+
+export const getTopicsFromAWS = () => getAWS<Topics>({ path: getBlogTopicsPath() ?? '' })
+
+interface Reader {
+  clientId?: string
+  country?: string
+  teamId?: string | number
+  appLanguage?: string
+}
+
+/** The ids of a team's tag, else of the country's topics, each after a comma: ",12,34". */
+export const getArticlesTags = async ({ appLanguage, clientId, country = '', teamId }: Reader) => {
+  if (teamId) {
+    const { request } = await blogApi.getTag({ clientId, slug: `team-${teamId}-${appLanguage}` })
+    const [tag] = [await request].flat()
+    return tag?.id ? `,${tag.id}` : ''
+  }
+  const entry = (await getTopicsFromAWS())[getPlatform() ?? '']?.[country]
+  if (!entry) throw new Error(`There are no topics for "${country}"`)
+  return (entry.collections ?? []).map(({ id }) => `,${id}`).join('')
+}
+
+/** As the blog names countries. */
+export const convertCountries = (country?: string) =>
+  country === 'GB' ? 'uk' : country?.toLowerCase()

@@ -1,0 +1,115 @@
+import { rewardsApi } from '@/engine/api'
+import type { RedeemedReward, UserReward } from '@/engine/utils/records'
+import { brazeEvents, engagement } from '@/tracking'
+import { getStoreClientId } from '../appStore/selectors'
+import type { AppThunk } from '../getQelStore'
+import { answerInTime } from '../activities/answerInTime'
+import { getStats } from '../stats/actions'
+import { getCoins } from '../stats/selectors'
+import { getConnectedUser } from '../users/selectors'
+import { loadUserRewards, readReward } from './actions'
+import { getLedger } from './ledger'
+import { toUserReward, type RewardAction } from './reducer'
+import { getUserRewards } from './selectors'
+import { updateReward } from './status'
+
+type Redemption = Promise<RedeemedReward | undefined>
+
+/** Spends the member's coins on a reward, once. Gives the answer with the code, or nothing after a failure. */
+export const redeem =
+  (rewardId: string): AppThunk<Redemption> =>
+  (dispatch, getState) => {
+    const { running } = getLedger(getState)
+    const redemption =
+      running.get(rewardId) ??
+      dispatch(runRedemption(rewardId)).finally(() => running.delete(rewardId))
+    running.set(rewardId, redemption)
+    return redemption
+  }
+
+/** The outcome of a redemption that is under way. Unlike `redeem`, this can never begin one. */
+export const findRedemption =
+  (rewardId: string): AppThunk<Redemption | undefined> =>
+  (_dispatch, getState) =>
+    getLedger(getState).running.get(rewardId)
+
+const runRedemption =
+  (rewardId: string): AppThunk<Redemption> =>
+  async (dispatch, getState) => {
+    const ledger = getLedger(getState)
+    const hasLeft = () => getLedger(getState) !== ledger
+    const clientId = getStoreClientId(getState())
+    const coins = getCoins(getState())
+    dispatch({ type: 'REDEEM_REWARDS_REQUEST', rewardId })
+    try {
+      const { answer, earlier } = await dispatch(obtainCode(rewardId))
+      if (hasLeft()) return
+      ledger.doubts.delete(rewardId)
+      if (answer.code) ledger.made.push(toUserReward(answer))
+      dispatch({ type: 'REDEEM_REWARDS_SUCCESS', reward: answer } satisfies RewardAction)
+      engagement.logCustomEvent(brazeEvents.ACTION_REWARD_REDEEMED, { rewardId, clientId })
+      // The member has paid: the code waits for neither of these.
+      void dispatch(getStats())
+      void dispatch(readAgain(rewardId, coins, earlier))
+      return answer
+    } catch (error) {
+      if (!hasLeft()) dispatch({ type: 'REDEEM_REWARDS_ERROR', error })
+    }
+  }
+
+/**
+ * The service cannot tell a repeat from a new wish, and a failure does not say that no coins were taken:
+ * even a refusal may answer a repeat that the browser or the phone has sent by itself. Only the member's
+ * codes tell.
+ */
+const obtainCode =
+  (rewardId: string): AppThunk<Promise<{ answer: RedeemedReward; earlier: UserReward[] }>> =>
+  async (dispatch, getState) => {
+    const ledger = getLedger(getState)
+    const userId = getConnectedUser(getState())._id
+    const clientId = getStoreClientId(getState())
+    const load = async () => {
+      const isAnswered =
+        userId && getLedger(getState) === ledger && (await dispatch(loadUserRewards(userId)))
+      if (!isAnswered) throw new Error("The member's rewards could not be read")
+    }
+    const check = async (earlier: UserReward[]) => {
+      await load()
+      const known = new Set([...earlier, ...ledger.made].map(({ redeemedCode }) => redeemedCode))
+      const found = getUserRewards(getState()).find(
+        ({ _id, redeemedCode }) => _id === rewardId && redeemedCode && !known.has(redeemedCode),
+      )
+      return found && { answer: { ...found, code: found.redeemedCode }, earlier }
+    }
+
+    const doubted = ledger.doubts.get(rewardId)
+    if (doubted) {
+      const found = await check(doubted)
+      if (found) return found
+    } else if (!ledger.isLoaded) await load()
+
+    const earlier = doubted ?? getUserRewards(getState())
+    try {
+      const answer = await answerInTime(await rewardsApi.redeemReward({ clientId, rewardId }))
+      // Such as the page of a proxy.
+      if (!answer?.code && !answer?._id) throw new Error('The answer is no redemption')
+      return { answer, earlier }
+    } catch (error) {
+      ledger.doubts.set(rewardId, earlier)
+      const found = await check(earlier)
+      if (found) return found
+      throw error
+    }
+  }
+
+const readAgain =
+  (rewardId: string, coins: number, userRewards: UserReward[]): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { signOuts } = getState()
+    const served = await readReward(rewardId, getState()).catch(() => undefined)
+    if (!served || getState().signOuts !== signOuts) return
+    // The service answers from its cache, which has not seen this redemption.
+    const stock = served.codes ? { codes: served.codes - 1 } : undefined
+    const reward = updateReward({ reward: { ...served, ...stock }, coins, userRewards })
+    dispatch({ type: 'UPDATE_REWARDS_SUCCESS', reward } satisfies RewardAction)
+  }

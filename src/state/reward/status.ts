@@ -1,0 +1,61 @@
+import { dayjs } from '@/config/dates'
+import type { RatedReward, Reward, RewardStatus, UserReward } from '@/engine/utils/records'
+import { getHasAlreadyRedeemed } from '@/utils/redeemedRewards'
+
+interface RewardForMember {
+  reward: Reward
+  coins: number
+  userRewards: UserReward[]
+}
+
+const POINTS_PER_COIN = 5
+
+/** Turns the price into coins and sets the status, on the record itself: hand it a copy. */
+export const updateReward = ({ reward, coins, userRewards }: RewardForMember): RatedReward => {
+  reward.value /= POINTS_PER_COIN
+  const label = getLabel({ reward, coins, userRewards })
+  const { key, disabled } = statuses[label]
+  const status = {
+    label,
+    keyList: `rewards.status.${key}`,
+    keyDetail: `rewards.button.${key}`,
+    disabled,
+  }
+  return Object.assign(reward, { status })
+}
+
+/** Those with a place first, by place, and of one place the newest first. The others stay as they came. */
+export const inCatalogueOrder = <Item extends Reward>(rewards: Item[]): Item[] => [
+  ...rewards.filter(({ frontline }) => frontline).sort(byPlace),
+  ...rewards.filter(({ frontline }) => !frontline),
+]
+
+const statuses = {
+  AVAILABLE: { key: 'available', disabled: false },
+  OUT_OF_STOCK: { key: 'outOfStock', disabled: true },
+  OLD: { key: 'outOfStock', disabled: true },
+  NOT_ENOUGH_POINTS: { key: 'notEnoughPoints', disabled: false },
+  REDEEMED: { key: 'redeemed', disabled: true },
+  SOON: { key: 'soon', disabled: true },
+} satisfies Record<RewardStatus['label'], object>
+
+const getLabel = ({ reward, coins, userRewards }: RewardForMember): RewardStatus['label'] => {
+  const now = dayjs()
+  if (reward.codes === 0) return 'OUT_OF_STOCK'
+  if (reward.end_date && now.isAfter(reward.end_date)) return 'OLD'
+  if (coins < reward.value) return 'NOT_ENOUGH_POINTS'
+  if (isUsedUp(reward, userRewards)) return 'REDEEMED'
+  if (reward.start_date && now.isBefore(reward.start_date)) return 'SOON'
+  return 'AVAILABLE'
+}
+
+const isUsedUp = (reward: Reward, userRewards: UserReward[]) =>
+  reward.onlyonce === 'monthly'
+    ? getHasAlreadyRedeemed({ reward, userRewards })
+    : reward.onlyonce !== 'false' && userRewards.some(({ _id }) => _id === reward._id)
+
+const byPlace = (one: Reward, other: Reward) =>
+  Number(one.frontline) - Number(other.frontline) || getStart(other) - getStart(one)
+
+const getStart = ({ start_date: start }: Reward) =>
+  start ? dayjs(start).valueOf() : Number.MAX_SAFE_INTEGER

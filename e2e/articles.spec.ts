@@ -15,6 +15,7 @@ const offsetsOf = async (services: LocalServices, perPage: number) =>
 const scrollUntil = (page: Page, name: RegExp) =>
   expect(async () => {
     await list(page).evaluate(rows => rows.scrollBy(0, rows.scrollHeight))
+    await button(page, 'Try again').evaluateAll(all => (all[0] as HTMLElement)?.click())
     await expect(button(page, name)).toBeInViewport({ timeout: 300 })
   }).toPass({ intervals: [50] })
 
@@ -52,9 +53,6 @@ test('a link opens a topic, whose header collapses and whose failed page is aske
   await expect(button(page, /Your first 5 km/)).toBeVisible()
   await expect(page.getByTestId('topic-bar')).toHaveCSS('opacity', '0')
   await services.arm('/blog/v2/posts', { status: 500 })
-  await scrollUntil(page, /The last kilometre|Try again/)
-  if (await button(page, 'Try again').isVisible())
-    await button(page, 'Try again').dispatchEvent('click')
   await scrollUntil(page, /The last kilometre/)
   expect(await offsetsOf(services, 9)).toEqual([0, 9, 9, 18])
   await expect(page.getByTestId('topic-bar')).toHaveCSS('opacity', '1')

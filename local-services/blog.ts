@@ -45,12 +45,12 @@ export const registerBlog = (app: FastifyInstance, world: World) => {
         (!slug || post.slug === slug) &&
         (!wanted.length || post.tags.some(tag => wanted.includes(String(tag)))),
     )
-    return pageOf(posts, request.query).map(post => postRecord(world, post, language))
+    return pageOf(posts, request.query).map(post => postRecord(post, language, request.host))
   })
 
   app.get<{ Querystring: BlogQuery; Params: { id: string } }>('/blog/v2/posts/:id', request => {
     const language = languageOfReader(world, request)
-    return postRecord(world, found(world.articles.get(request.params.id), 'post'), language)
+    return postRecord(found(world.articles.get(request.params.id), 'post'), language, request.host)
   })
 }
 
@@ -78,8 +78,10 @@ const tagRecord = (
   count: [...world.articles.values()].filter(({ tags }) => tags.includes(tag.id)).length,
 })
 
-const postRecord = (world: World, post: StoredArticle, language: string | undefined): Article => {
-  const { id, slug, tags, picture } = post
+const postRecord = (post: StoredArticle, language: string | undefined, host: string): Article => {
+  const { id, slug, tags } = post
+  // Under the name by which the application knows us: from any other host it asks with https.
+  const picture = post.picture?.replace(/\/\/[^/]+/, `//${host}`)
   const rendered = (text: Text) => ({ rendered: inLanguage(text, language) })
   return {
     id,

@@ -64,8 +64,9 @@ const MyRewardCardPlaceholder = () => {
   )
 }
 
+const points = (size: string) => toPoints(size)[0]
+
 const useStyles = makeStyles(theme => {
-  const size = (path: string, usual: string) => toPoints(getThemeToken(theme, path, usual))[0]
   const titleWidth = (usual: string) => {
     const width = String(getThemeToken(theme, 'rewards.placeholder.title.width', usual))
     return (width.endsWith('%') ? width : toPoints(width)[0]) as DimensionValue
@@ -76,32 +77,39 @@ const useStyles = makeStyles(theme => {
     height,
     width,
   })
-  const tileLogo = size('rewards.placeholder.logo.size', '72px')
-  const rowLogo = size('userrewards.placeholder.logo.size', '40px')
+  const tileLogo = points(getThemeToken(theme, 'rewards.placeholder.logo.size', '72px'))
+  const rowLogo = points(getThemeToken(theme, 'userrewards.placeholder.logo.size', '40px'))
   return {
     centred: { flexGrow: 1, justifyContent: 'center', padding: 20 },
     grid: { flexDirection: 'row', flexWrap: 'wrap' },
     tile: {
       alignItems: 'center',
       gap: 8,
-      height: size('rewards.placeholder.container.height', '300px'),
+      height: points(getThemeToken(theme, 'rewards.placeholder.container.height', '300px')),
       padding: 6,
       width: '50%',
     },
-    cover: grey('100%', size('rewards.placeholder.cover.height', '160px'), 10),
+    cover: grey(
+      '100%',
+      points(getThemeToken(theme, 'rewards.placeholder.cover.height', '160px')),
+      10,
+    ),
     tileLogo: {
       ...grey(tileLogo, tileLogo),
       borderColor: theme.colors.white,
       borderWidth: 4,
       marginTop: -tileLogo / 2 - 8,
     },
-    tileTitle: grey(titleWidth('80%'), size('rewards.placeholder.title.height', '20px')),
+    tileTitle: grey(
+      titleWidth('80%'),
+      points(getThemeToken(theme, 'rewards.placeholder.title.height', '20px')),
+    ),
     price: grey(60, 20),
     row: {
       alignItems: 'center',
       flexDirection: 'row',
       gap: 12,
-      height: size('userrewards.placeholder.container.height', '100px'),
+      height: points(getThemeToken(theme, 'userrewards.placeholder.container.height', '100px')),
       paddingHorizontal: 12,
     },
     rowLogo: grey(rowLogo, rowLogo),

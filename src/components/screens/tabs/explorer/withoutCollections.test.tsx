@@ -1,0 +1,32 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ScreenNames } from '@/config/routes'
+import { getEditionRecord } from '@/platforms'
+import { renderScreen } from '@/start/testing/renderScreen'
+import { startStore } from '@/start/testing/sampleClub'
+import { ArticlesListScreen } from './ArticlesListScreen'
+import { ExplorerScreen } from './ExplorerScreen'
+
+const contexts = {
+  ...getEditionRecord('fennrow', 'Contexts')!,
+  AppContext: { hasCollection: false },
+}
+const patient = { timeout: 30_000 }
+
+test('the explorer opens the list once', async () => {
+  const { navigation } = renderScreen(ExplorerScreen, { contexts, store: await startStore(1) })
+  const shown = () => navigation.getCurrentRoute()?.name
+  await waitFor(() => expect(shown()).toBe(ScreenNames.ARTICLES_LIST), patient)
+  act(() => navigation.goBack())
+  await screen.findByText('21 articles', {}, patient)
+  await screen.findByText('Ten minutes that change your day', {}, patient)
+  await screen.findByText('Your first 5 km, week by week', {}, patient)
+  expect(shown()).toBe(ScreenNames.EXPLORER_HOME)
+})
+
+test('the list loads by itself and labels its cards', async () => {
+  const { navigation } = renderScreen(ArticlesListScreen, { contexts, store: await startStore(1) })
+  fireEvent.press(await screen.findByText('Food', {}, patient))
+  expect(navigation.getCurrentRoute()?.params).toMatchObject({
+    slug: 'what-to-eat-before-a-morning-run',
+  })
+})

@@ -1,0 +1,54 @@
+import { fireEvent, fireEventAsync, screen } from '@testing-library/react-native'
+import { setStringAsync } from 'expo-clipboard'
+import { ScreenNames } from '@/config/routes'
+import { CopyCode } from '@/design-system/vek-rewards'
+import { getEditionRecord } from '@/platforms'
+import { renderScreen } from '@/start/testing/renderScreen'
+import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { RewardScreen } from './RewardScreen'
+import { RewardsListScreen } from './RewardsListScreen'
+import { UserRewardsListScreen } from './UserRewardsListScreen'
+
+jest.mock('expo-clipboard', () => ({ setStringAsync: jest.fn() }))
+
+const contexts = {
+  ...getEditionRecord('fennrow', 'Contexts')!,
+  AppContext: { hasRewardsTab: false },
+}
+const find = (text: string) => screen.findByText(text, {}, { timeout: 30_000 })
+
+test('without the coins a reward shows the failure, not a wrong status', async () => {
+  const store = await startStore(1)
+  await services.arm('/stats', { status: 500 })
+  renderScreen(RewardScreen, { params: { id: idOf('e', 1) }, store })
+  fireEvent.press(await find('Try again'))
+  expect(await find('GET IT FOR 100')).toBeTruthy()
+})
+
+test('my rewards tell a failure; without the rewards tab their logos take no press', async () => {
+  const store = await startStore(1)
+  await services.arm('/core/v3/rewards/users', { status: 500 })
+  renderScreen(UserRewardsListScreen, { contexts, store })
+  fireEvent.press(await find('Try again'))
+  await find('FRUIT-7KQ...')
+  expect(screen.queryByRole('button', { name: 'Basket of fruit' })).toBeNull()
+})
+
+test('a visitor has neither balance nor rewards; without the tab, back leads to More', async () => {
+  const { navigation } = renderScreen(RewardsListScreen, { contexts, store: await startStore() })
+  expect(screen.queryByText(/Your coins|My rewards/)).toBeNull()
+  fireEvent.press(screen.getByRole('button', { name: 'Back' }))
+  expect(navigation.getCurrentRoute()).toMatchObject({
+    name: ScreenNames.MAIN,
+    params: { screen: ScreenNames.TAB_MORE },
+  })
+})
+
+test('a code reads as copied only once the clipboard has taken it', async () => {
+  renderScreen(<CopyCode code="A-1" />, { store: await startStore() })
+  jest.mocked(setStringAsync).mockRejectedValueOnce(new Error('Refused')).mockResolvedValue(true)
+  await fireEventAsync.press(screen.getByText('A-1'))
+  expect(screen.queryByText('Copied')).toBeNull()
+  await fireEventAsync.press(screen.getByText('A-1'))
+  expect(screen.getByText('Copied')).toBeTruthy()
+})

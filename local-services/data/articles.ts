@@ -169,7 +169,7 @@ export const createArticles = (sample: Sample) =>
         `\n<h2>${['In short', 'En bref'][language]}</h2>\n<ul><li>${[en, fr][language]}</li></ul>`
       const content = (language: 0 | 1) =>
         index === PAGE_BUILDER
-          ? `<div class="et_pb_section"><div class="et_pb_row">${paragraphs(language)}</div></div>`
+          ? `<div class="et_pb_section"><div class="et_pb_row" style="padding: 0 20px">${paragraphs(language)}</div></div>`
           : paragraphs(language)
       const id = 126 - index
       const tags = index % 10 === 3 ? [topic, TEAM] : [topic]

@@ -50,7 +50,7 @@ const useStyles = makeStyles(
   ({ colors, fontBody1, fontBold, fontCaption, fontColor, fontTitle2 }) => ({
     scroller: { flexGrow: 0 },
     content: { alignItems: 'center', gap: 12, paddingBottom: 24, paddingHorizontal: 20 },
-    title: { ...fontTitle2, color: fontColor.primary, textAlign: 'center' },
+    title: { ...fontTitle2, ...fontBold, color: fontColor.primary, textAlign: 'center' },
     text: { ...fontBody1, color: fontColor.primary, textAlign: 'center' },
     small: { ...fontCaption, color: fontColor.secondary, textAlign: 'center' },
     bar: {

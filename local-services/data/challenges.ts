@@ -26,6 +26,7 @@ const currentChallenges = (sample: Sample) => {
     end: end < 0 ? sample.daysAgo(-end, 20) : sample.daysAhead(end, 20),
   })
   const race: Partial<StoredChallenge> = { challengeType: 'race', tags: ['race'] }
+  const ofTeams: Partial<StoredChallenge> = { challengeType: 'teamChallenge', teamCapacity: 4 }
   const draw = {
     tags: ['instantWin'],
     registration: { user: true, canBeRestarted: true },
@@ -345,6 +346,43 @@ const currentChallenges = (sample: Sample) => {
           en: { promoteText: 'With Northwind' },
           fr: { promoteText: 'Avec Northwind' },
         },
+      },
+    ),
+    challenge(25, days(6, 36), running(100_000), {
+      en: [
+        'A hundred in good company',
+        'Gather your team now: the start is in a few days.',
+        'Team',
+      ],
+      fr: [
+        'Cent en bonne compagnie',
+        'Formez votre équipe : le départ est dans quelques jours.',
+        'Équipe',
+      ],
+      ...ofTeams,
+    }),
+    challenge(
+      26,
+      days(-12, 25),
+      { unit: 'distance', noObjective: true },
+      {
+        en: ['As far as the team goes', 'No finish line: which team gets furthest?', 'Team'],
+        fr: [
+          "Aussi loin que l'équipe",
+          "Pas de ligne d'arrivée : quelle équipe ira le plus loin ?",
+          'Équipe',
+        ],
+        ...ofTeams,
+      },
+    ),
+    challenge(
+      27,
+      days(-30, -16),
+      { unit: 'distance', noObjective: true },
+      {
+        en: ['The fortnight of the crews', 'Two weeks in which every kilometre counted.', 'Team'],
+        fr: ['La quinzaine des équipages', 'Deux semaines où chaque kilomètre a compté.', 'Équipe'],
+        ...ofTeams,
       },
     ),
     challenge(28, days(5, 35), running(50_000), {

@@ -9,6 +9,9 @@ const annsChallenges = [2, 3, 4, 5, 6, 7, 8, 14, 16, 18, 19, 22]
 /** He takes part in all plain challenges: his running ones have a second page. */
 const IVO = 9
 
+/** The team challenge that is over. */
+const CREWS = 27
+
 /** Challenges whose participants are chosen, by number; the others are joined by a part of all. */
 const chosen: Record<number, number[]> = {
   4: runners(9, 18),
@@ -45,10 +48,23 @@ export const createParticipations = (
       return [...teams.values()]
         .filter(team => team.challenge === challenge._id)
         .flatMap(({ members }) => members.map(({ user }) => participation({ user })))
+        .map(each => (number === CREWS ? succeeded(each, challenge) : each))
     }
     return participantsOf(number).map(member => participation({ user: idOf('a', member) }))
   })
 }
+
+/** Without an objective nobody arrives by their activities: the organisers say who has. */
+const succeeded = (
+  participation: Participation,
+  { timeframe }: StoredChallenge,
+): Participation => ({
+  ...participation,
+  status: 'SUCCESS',
+  finishedAt: timeframe?.end,
+  completionCounter: 1,
+  isSetByHand: true,
+})
 
 /** The last digits of both ids. */
 export const participationId = (challenge: string, who: string) =>

@@ -36,7 +36,7 @@ export const createTeams = (sample: Sample) => {
   const team = (
     number: number,
     challenge: number,
-    [name, description, emoji]: [string, string, string],
+    [name, description, emoji]: [string, string, string?],
     members: number[],
   ): ChallengeTeam => ({
     _id: idOf('bb', number),
@@ -63,5 +63,18 @@ export const createTeams = (sample: Sample) => {
     const members = index === 0 ? [10, 1, 12] : [first, first + 1, first + 2]
     return team(open.length + index + 1, 16, description, members)
   })
-  return byId([...open, ...running])
+  // Ann leads the first. Then come a full one, one of a single member and one without an emoji.
+  const coming = descriptions.slice(0, 23).map(([name, description, emoji], index) => {
+    const first = 10 + index * 2
+    const members = [[1, 10], [12, 13, 59, 60], [14]][index] ?? [first, first + 1]
+    return team(31 + index, 25, [name, description, index === 3 ? undefined : emoji], members)
+  })
+  const withoutObjective = [26, 27].flatMap((challenge, round) =>
+    descriptions.slice(12 + round * 4, 16 + round * 4).map((description, index) => {
+      const first = 11 + index * 3
+      const members = [first, index ? first + 1 : 1, first + 2]
+      return team(54 + round * 4 + index, challenge, description, members)
+    }),
+  )
+  return byId([...open, ...running, ...coming, ...withoutObjective])
 }

@@ -1,9 +1,10 @@
 // Draws the pictures, animations and videos of the editions:
-//   npx tsx scripts/artwork/main.ts [edition, "shared" or "feed" ...]
+//   npx tsx scripts/artwork/main.ts [edition, "shared", "feed" or "draw" ...]
 // The results are committed: nobody needs this script, its browser or ffmpeg to build or start.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
 import type { Browser } from '@playwright/test'
+import { drawIntro } from './drawIntro'
 import { editions, type EditionArtwork } from './editions'
 import { feedPictures } from './feed'
 import { icons } from './icons'
@@ -61,6 +62,14 @@ const drawShared = async (browser: Browser) => {
   write('src/assets/img/laurel.png', await toPng(browser, laurel.svg, laurel.size))
 }
 
+const filmDrawIntro = async (browser: Browser) => {
+  const { draw, seconds, size } = drawIntro
+  for (const [name, ground] of Object.entries({ 'iw-light': '#FFFFFF', 'iw-dark': '#1C1E22' })) {
+    const file = `src/components/screens/instantWin/${name}.mp4`
+    await toVideo(browser, moment => draw(ground, moment), { size, pixels: 720, seconds }, file)
+  }
+}
+
 const drawAll = async (chosen: readonly string[]) => {
   const isWanted = (id: string) => !chosen.length || chosen.includes(id)
   const browser = await openBrowser()
@@ -72,6 +81,7 @@ const drawAll = async (chosen: readonly string[]) => {
     for (const [file, { size, draw }] of isWanted('feed') ? Object.entries(feedPictures) : []) {
       write(file, await toPng(browser, toSvg(draw(), size), size))
     }
+    if (isWanted('draw')) await filmDrawIntro(browser)
   } finally {
     await browser.close()
   }

@@ -15,6 +15,7 @@ export const CheckCircle = drawing('CheckCircle', outlines.checkCircle, { size: 
 export const DeleteIcon = drawing('DeleteIcon', outlines.bin, { viewBox: [13, 16], size: 16 })
 export const Envelope = drawing('Envelope', outlines.envelope, { viewBox: [16, 16], size: 16 })
 export const Padlock = drawing('Padlock', outlines.padlock, { size: 24 })
+export const ExclamationCircle = drawing('ExclamationCircle', outlines.exclamationCircle)
 export const PhoneStep = drawing('PhoneStep', outlines.phoneStep, { viewBox: [15, 20], size: 20 })
 export const Finisher = drawing('Finisher', outlines.finisher, { size: 20 })
 export const InfiniteChallenge = drawing('InfiniteChallenge', outlines.infiniteChallenge)

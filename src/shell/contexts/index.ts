@@ -16,4 +16,10 @@ export { ContextsProvider } from './ContextsProvider'
 export type { OnboardingSettings, UserMetaFormSettings } from './onboardingSettings'
 export { toImageSource } from './toImageSource'
 export { resolveContextAssets } from './resolveContextAssets'
-export { EditionIds, withAppContext, withLoginContext, withProfileContext } from './wrappers'
+export {
+  EditionIds,
+  withAppContext,
+  withChallengeContext,
+  withLoginContext,
+  withProfileContext,
+} from './wrappers'

@@ -1,6 +1,6 @@
 import { getPlatform } from '@/config/build'
 import { createContextWrapper } from '@/state'
-import { AppContext, LoginContext, ProfileContext } from './contexts'
+import { AppContext, ChallengeContext, LoginContext, ProfileContext } from './contexts'
 
 /** The maker's own editions. */
 export const EditionIds = {
@@ -53,6 +53,10 @@ export const withAppContext = createContextWrapper(AppContext, settings => ({
   hasHealthStepCount: settings.hasIOSHealthTracker && settings.hasHealthStepCount,
   hasHealthWorkouts: settings.hasIOSHealthTracker && settings.hasHealthWorkouts,
   ...edition,
+}))
+
+export const withChallengeContext = createContextWrapper(ChallengeContext, ({ instantWin }) => ({
+  instantWin,
 }))
 
 export const withLoginContext = createContextWrapper(LoginContext, settings => ({

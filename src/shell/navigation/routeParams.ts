@@ -88,15 +88,24 @@ export interface RouteParams {
 
   [ScreenNames.INSTANT_WIN_WINNERS]: undefined
 
-  [ScreenNames.CHALLENGE_CREATE_TEAM]: { screenEntryPoint?: string }
+  [ScreenNames.CHALLENGE_CREATE_TEAM]: { isEditMode?: boolean | 'true'; screenEntryPoint?: string }
 
-  [ScreenNames.CHALLENGE_MY_TEAM]: undefined
+  [ScreenNames.CHALLENGE_MY_TEAM]: {
+    shouldDisplayGoToChallenge?: boolean | 'true'
+    screenEntryPoint?: string
+  }
 
   [ScreenNames.CHALLENGE_TEAM_LIST]: undefined
 
-  [ScreenNames.CHALLENGE_JOIN_TEAM_BY_CODE]: undefined
+  [ScreenNames.CHALLENGE_JOIN_TEAM_BY_CODE]: { screenEntryPoint?: string }
 
-  [ScreenNames.CHALLENGE_JOIN_TEAM_INFO]: undefined
+  [ScreenNames.CHALLENGE_JOIN_TEAM_INFO]: {
+    foundTeam?: Group
+    /** These two come from an invitation. */
+    challengeId?: string
+    code?: string
+    screenEntryPoint?: string
+  }
 
   [ScreenNames.TEAM_HUB]: undefined
 
@@ -200,7 +209,7 @@ export interface RouteParams {
 
   [ScreenNames.JOIN_WITH_CODE]: undefined
 
-  [ScreenNames.INSTANT_WIN]: undefined
+  [ScreenNames.INSTANT_WIN]: { id?: string }
 
   [ScreenNames.NO_NETWORK]: undefined
 

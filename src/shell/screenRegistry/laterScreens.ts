@@ -11,11 +11,13 @@ import type { LoadScreen } from './screen'
 export const laterScreens = {
   ImagePreviewScreen: () => require('../kit/ImagePreview/ImagePreviewScreen'),
 
-  InstantWinScreen: placeholder,
+  InstantWinScreen: () => require('@/components/screens/instantWin/InstantWinScreen'),
 
-  ChallengeMyTeamScreen: placeholder,
+  ChallengeMyTeamScreen: () =>
+    require('@/components/screens/tabs/challenges/teams/ChallengeMyTeamScreen'),
 
-  ChallengeTeamListScreen: placeholder,
+  ChallengeTeamListScreen: () =>
+    require('@/components/screens/tabs/challenges/teams/ChallengeTeamListScreen'),
 
   PausedExperienceScreen: () => require('@/components/screens/join/code/PausedExperienceScreen'),
 
@@ -88,7 +90,7 @@ export const laterScreens = {
 
   ChallengeScreen: () => require('@/components/screens/tabs/challenges/page/ChallengeScreen'),
 
-  InstantWinWinnersScreen: placeholder,
+  InstantWinWinnersScreen: () => require('@/components/screens/instantWin/InstantWinWinnersScreen'),
 
   ChallengesListScreen: () =>
     require('@/components/screens/tabs/challenges/lists/ChallengesListScreen'),
@@ -104,11 +106,14 @@ export const laterScreens = {
 
   ChallengeRankingScreen: () => require('@/components/screens/leaderboard/ChallengeRankingScreen'),
 
-  ChallengeCreateTeamScreen: placeholder,
+  ChallengeCreateTeamScreen: () =>
+    require('@/components/screens/tabs/challenges/teams/ChallengeCreateTeamScreen'),
 
-  ChallengeJoinTeamByCodeScreen: placeholder,
+  ChallengeJoinTeamByCodeScreen: () =>
+    require('@/components/screens/tabs/challenges/teams/ChallengeJoinTeamByCodeScreen'),
 
-  ChallengeJoinTeamInfoScreen: placeholder,
+  ChallengeJoinTeamInfoScreen: () =>
+    require('@/components/screens/tabs/challenges/teams/ChallengeJoinTeamInfoScreen'),
 
   ChangeUserSettingsFormScreen: () =>
     require('@/components/screens/onboarding/settingsForm/ChangeUserSettingsFormScreen'),

@@ -1,9 +1,11 @@
+import { userCoreApi, type RequestHandle } from '@/engine/api'
 import {
   challengesActions,
   challengeSelectors,
   userChallengesActions,
   userChallengesSelectors,
 } from '@/engine/store'
+import type { RegistrationRequest } from '@/engine/store/user/challenges/actions'
 import { challengeUtils } from '@/engine/utils'
 import { brazeEvents, engagement } from '@/tracking'
 import type { QelStore, RootState } from '../getQelStore'
@@ -30,6 +32,7 @@ export const runRegistration = async (
   store: QelStore,
   challengeId: string,
   { restart, code, groupId }: RegistrationInputs,
+  { isLate = false } = {},
 ): Promise<Outcome> => {
   const { clientId, userId, ...languages } = getAsker(store.getState())
   const params = challengeUtils.getChallengeRegisterParams({
@@ -39,10 +42,8 @@ export const runRegistration = async (
     code,
   })
   const request = { ...params, clientId, ...(groupId && { groupId }), ...languages }
-  store.dispatch(userChallengesActions.challengeRegister(request))
-
-  let outcome = await answerTo(store, challengeId)
-  if (!restart && mayHaveGoneThrough(outcome)) outcome = await lookUp(store, challengeId, outcome)
+  const isClosed = isLate && !getOwnChallenge(store.getState(), challengeId)
+  const outcome = await (isClosed ? sendPastStore(request) : sendThroughStore(store, request))
 
   if (outcome === 'succeeded') {
     engagement.logCustomEvent(brazeEvents.ACTION_CHALLENGE_ENTERED, { challengeId, clientId })
@@ -51,6 +52,28 @@ export const runRegistration = async (
   }
   return outcome
 }
+
+const sendThroughStore = async (store: QelStore, request: RegistrationRequest) => {
+  const { challengeId, restart } = request
+  store.dispatch(userChallengesActions.challengeRegister(request))
+  const outcome = await answerTo(store, challengeId)
+  return !restart && mayHaveGoneThrough(outcome) ? lookUp(store, challengeId, outcome) : outcome
+}
+
+/** For a challenge that is no longer open: the store would load it in place of the one that is. */
+const sendPastStore = async (request: RegistrationRequest): Promise<Outcome> => {
+  const { challengeId, clientId, code, groupId, userId } = request
+  const payload = { challenge: challengeId, restart: false, code, group: groupId }
+  try {
+    await bodyOf(userCoreApi.registerChallenge({ clientId, payload, userId }))
+    return 'succeeded'
+  } catch {
+    const lookup = bodyOf(userCoreApi.getUserChallenge({ challengeId, clientId, userId }))
+    return (await lookup.catch(() => null)) ? 'succeeded' : { error: true }
+  }
+}
+
+const bodyOf = async <Answer>(call: Promise<RequestHandle<Answer>>) => (await call).request
 
 const answerTo = (store: QelStore, challengeId: string) => {
   const own = getRegistration(store.getState())

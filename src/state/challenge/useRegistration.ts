@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
 import type { QelStore } from '../getQelStore'
+import { followSession } from '../users/session'
 import {
   runRegistration,
   type Outcome,
@@ -32,13 +33,13 @@ export const useRegistration = (options: RegistrationOptions) => {
     }
   })
 
-  const register = useCallback(
-    (inputs: RegistrationInputs = {}) => {
+  const start = useCallback(
+    (run: (id: string) => Promise<Outcome>) => {
       if (!challengeId || running.current?.challengeId === challengeId) return
       const request = { challengeId }
       running.current = request
       setLast({ challengeId, outcome: 'running' })
-      runRegistration(store, challengeId, inputs).then(outcome => {
+      run(challengeId).then(outcome => {
         if (running.current !== request) return
         running.current = undefined
         setLast({ challengeId, outcome })
@@ -47,12 +48,27 @@ export const useRegistration = (options: RegistrationOptions) => {
         else if (outcome !== 'dropped') caller.current.onFailure?.(outcome.error)
       })
     },
-    [challengeId, store],
+    [challengeId],
   )
+  const register = useCallback(
+    (inputs: RegistrationInputs = {}) => start(id => runRegistration(store, id, inputs)),
+    [start, store],
+  )
+  const registerAfter = (step: () => Promise<boolean>) =>
+    start(async id => {
+      const isOfThisSession = followSession()
+      const goesOn = (await step()) && isOfThisSession()
+      return goesOn ? runRegistration(store, id, {}, { isLate: true }) : 'dropped'
+    })
 
   const outcome = last?.challengeId === challengeId ? last?.outcome : undefined
   return {
     register,
+    /**
+     * Registers once the step, which never rejects, has answered true: also when the screen has gone
+     * by then and another challenge is open. `isRunning` covers both.
+     */
+    registerAfter,
     isRunning: outcome === 'running',
     hasSucceeded: outcome === 'succeeded',
     error: typeof outcome === 'object' ? outcome.error : null,

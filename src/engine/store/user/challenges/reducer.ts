@@ -24,6 +24,7 @@ export interface UserChallengesState {
     isLoading: boolean | null
   }
   userChallenge: { data: UserChallenge | null }
+  isUserChallengeLoading: boolean
   /** Outcome of the last change to a participation. */
   hasUpdatedUserChallenge: boolean | null
   userChallengeActivities: ListRequestState<FeedItem<'activity'>>
@@ -40,6 +41,7 @@ export const initialState: UserChallengesState = {
   userRegisteredChallenges: { meta: null, data: null, error: false },
   registration: { success: null, error: null, isLoading: null },
   userChallenge: { data: null },
+  isUserChallengeLoading: false,
   hasUpdatedUserChallenge: null,
   userChallengeActivities: NO_LIST,
   userChallengeActivitiesAround: NO_LIST,
@@ -53,7 +55,7 @@ const RESET_REGISTERED_CHALLENGES = { meta: null, data: null, error: null }
 type Key = keyof UserChallengesState
 
 /** Lays fields over one of the records. */
-const lay = <Name extends Exclude<Key, 'hasUpdatedUserChallenge'>>(
+const lay = <Name extends Exclude<Key, 'hasUpdatedUserChallenge' | 'isUserChallengeLoading'>>(
   state: UserChallengesState,
   key: Name,
   fields: Partial<UserChallengesState[Name]>,
@@ -105,7 +107,11 @@ export const userChallengesReducer = createReducer(
       update(state, { userRegisteredChallenges: RESET_REGISTERED_CHALLENGES }),
     ),
 
-    on(actions.loadUserChallengeSuccess, (state, data) => lay(state, 'userChallenge', { data })),
+    on(actions.loadUserChallenge, state => update(state, { isUserChallengeLoading: true })),
+    on(actions.loadUserChallengeSuccess, (state, data) =>
+      update(lay(state, 'userChallenge', { data }), { isUserChallengeLoading: false }),
+    ),
+    on(actions.loadUserChallengeError, state => update(state, { isUserChallengeLoading: false })),
     on(actions.updateUserChallengeSuccess, state =>
       update(state, { hasUpdatedUserChallenge: true }),
     ),

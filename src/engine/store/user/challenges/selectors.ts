@@ -38,6 +38,7 @@ export const getUserRegistrationErrorSelector = read(state => state.registration
 export const getUserRegistrationLoadingSelector = read(state => state.registration?.isLoading)
 
 export const getUserChallengeDataSelector = read(state => state.userChallenge?.data)
+const getUserChallengeLoadingSelector = read(state => state.isUserChallengeLoading)
 export const getUpdateUserChallengeSuccess = read(state => state.hasUpdatedUserChallenge)
 export const getUserChallengeActivitiesDataSelector = read(
   state => state.userChallengeActivities?.data,
@@ -82,6 +83,7 @@ export const userChallengesSelectors = {
   getUserRegistrationErrorSelector,
   getUserRegistrationLoadingSelector,
   getUserChallengeDataSelector,
+  getUserChallengeLoadingSelector,
   getUpdateUserChallengeSuccess,
   getUserChallengeActivitiesDataSelector,
   getUserChallengeActivitiesLoadingSelector,

@@ -5,6 +5,9 @@ import { challengeSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { RegularText } from '@/shell/ui'
+import { InstantWinWinnersStrip } from '../../../instantWin/InstantWinWinnersStrip'
+import { MyTeamCard } from '../teams/cards/MyTeamCard'
+import { TeamChallengeCard } from '../teams/cards/TeamChallengeCard'
 import { ChallengeDescription } from './ChallengeDescription'
 import { ChallengeFinisherCard } from './ChallengeFinisherCard'
 import { ChallengeProgressionCard } from './ChallengeProgressionCard'
@@ -36,7 +39,12 @@ const Body = ({ challenge, challengeId }: ChallengePageBodyProps) => {
         ) : (
           <>
             <RegularText style={styles.excerpt}>{excerpt}</RegularText>
-            {!challengeUtils.isTeamChallenge(challenge) && (
+            {challengeUtils.isTeamChallenge(challenge) ? (
+              <>
+                <TeamChallengeCard challenge={challenge} />
+                <MyTeamCard challenge={challenge} />
+              </>
+            ) : (
               <>
                 <ChallengeRankingCard challenge={challenge} />
                 <ChallengeFinisherCard challenge={challenge} />
@@ -49,6 +57,7 @@ const Body = ({ challenge, challengeId }: ChallengePageBodyProps) => {
           </>
         )}
       </ChallengeInfosContainer>
+      {challengeUtils.isInstantWin(challenge) && <InstantWinWinnersStrip challenge={challenge} />}
       <ChallengeDescriptionContainer>
         {!isLoading && <ChallengeDescription challenge={challenge} />}
       </ChallengeDescriptionContainer>

@@ -2,6 +2,7 @@ import { memo, useEffect, useRef, useState, type RefObject } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenNames } from '@/config/routes'
+import { challengeUtils } from '@/engine/utils'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { PullToRefresh } from '@/shell/kit/PullToRefresh/PullToRefresh'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
@@ -10,6 +11,7 @@ import { injectUser } from '@/state'
 import { useGetChallengeMixpanelProps, useOwnChallenge } from '@/state/challenge'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { CheckoutModal } from '../../../checkout/CheckoutModal'
+import { InstantWinFinishedModal } from '../../../instantWin/InstantWinFinishedModal'
 import { ChallengeRegisterBar } from '../registration/ChallengeRegisterBar'
 import { ChallengeHeader } from './ChallengeHeader'
 import { ChallengePageBody } from './ChallengePageBody'
@@ -69,6 +71,9 @@ const Page = memo(function Page({
       {challenge && id ? (
         <>
           <PageView challengeId={id} isTrackedRef={isViewTracked} />
+          {challengeUtils.isInstantWin(challenge) && (
+            <InstantWinFinishedModal challenge={challenge} />
+          )}
           <ChallengeRegisterBar
             challenge={challenge}
             setIsPaidModalVisible={setIsCheckoutVisible}

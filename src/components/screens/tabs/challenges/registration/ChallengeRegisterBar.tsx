@@ -1,21 +1,17 @@
 import { useNavigation } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { ScreenNames } from '@/config/routes'
 import {
   beginnerChallengeActions,
   challengeSelectors,
-  userChallengesActions,
   userChallengesSelectors,
 } from '@/engine/store'
 import { challengeUtils, userUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { AppContext } from '@/shell/contexts'
-import { useOpenScreen } from '@/shell/navigation'
 import {
   getClientMetadata,
   getConnectedUser,
-  getStoreClientId,
   getRaceChallengeFeatures,
   showSnackBar,
   type QelStore,
@@ -30,6 +26,8 @@ import {
   mixpanelValues,
   shouldDisplayPushAuthorizations,
 } from '@/tracking'
+import { InstantWinRegisterActions } from '../../../instantWin/InstantWinRegisterActions'
+import { useMarkResultAsSeen } from '../../../instantWin/useMarkResultAsSeen'
 import {
   BottomRegisterContainer,
   ButtonContainer,
@@ -37,6 +35,7 @@ import {
   ChallengeRegisterWrapper,
   LinearGradientContainer,
 } from '../page/containers'
+import { TeamJoinOrCreateModal } from '../teams/TeamJoinOrCreateModal'
 import { describeRegistrationError } from './describeRegistrationError'
 import { RegisterButton } from './RegisterButton'
 import { RegistrationModal } from './RegistrationModal'
@@ -55,13 +54,13 @@ export const ChallengeRegisterBar = ({
   const { colors } = useTheme()
   const dispatch = useDispatch<QelStore['dispatch']>()
   const navigation = useNavigation<{ navigate: (route: string) => void }>()
-  const openScreen = useOpenScreen()
   const user = useSelector(getConnectedUser)
   const { registrationConfig } = useSelector(getRaceChallengeFeatures)
   const { iOSPushAuthorization } = useSelector(getClientMetadata) ?? {}
   const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const [isModalVisible, setIsModalVisible] = useState(false)
+  const [isTeamModalVisible, setIsTeamModalVisible] = useState(false)
 
   const { _id: challengeId, isCodeRestricted, slug } = challenge
   const properties = useGetChallengeMixpanelProps({ challengeId })
@@ -110,9 +109,7 @@ export const ChallengeRegisterBar = ({
         ...properties,
         [mixpanelParams.ENTRY_POINT]: mixpanelValues.CHALLENGE_PAGE,
       })
-      openScreen(ScreenNames.CHALLENGE_CREATE_TEAM, {
-        screenEntryPoint: mixpanelValues.CHALLENGE_PAGE,
-      })
+      setIsTeamModalVisible(true)
     } else setIsModalVisible(true)
   }
 
@@ -121,20 +118,28 @@ export const ChallengeRegisterBar = ({
     <ChallengeRegisterWrapper>
       <LinearGradientContainer colors={[`${colors.white}00`, colors.white]} />
       <ChallengeRegisterContainer>
-        <BottomRegisterContainer>
-          <RegistrationPrice />
-          <ButtonContainer>
-            {!isReloading && (
-              <RegisterButton
-                isBusy={registration.isRunning}
-                isFinisher={challengeUtils.isFinisher(participation ?? undefined)}
-                isRace={isRace}
-                isRegistered={registration.hasSucceeded || isRegistered}
-                onPress={press}
-              />
-            )}
-          </ButtonContainer>
-        </BottomRegisterContainer>
+        {isDraw ? (
+          <InstantWinRegisterActions
+            challenge={challenge}
+            isBusy={registration.isRunning}
+            onPress={press}
+          />
+        ) : (
+          <BottomRegisterContainer>
+            <RegistrationPrice />
+            <ButtonContainer>
+              {!isReloading && (
+                <RegisterButton
+                  isBusy={registration.isRunning}
+                  isFinisher={challengeUtils.isFinisher(participation ?? undefined)}
+                  isRace={isRace}
+                  isRegistered={registration.hasSucceeded || isRegistered}
+                  onPress={press}
+                />
+              )}
+            </ButtonContainer>
+          </BottomRegisterContainer>
+        )}
         <RegistrationModal
           challenge={challenge}
           isUserChallengePreRegistered={isPreRegistered}
@@ -144,6 +149,12 @@ export const ChallengeRegisterBar = ({
           setIsPaidModalVisible={setIsPaidModalVisible}
         />
       </ChallengeRegisterContainer>
+      <TeamJoinOrCreateModal
+        challenge={challenge}
+        isVisible={isTeamModalVisible}
+        onClose={() => setIsTeamModalVisible(false)}
+        screenEntryPoint={mixpanelValues.CHALLENGE_PAGE}
+      />
     </ChallengeRegisterWrapper>
   )
 }
@@ -152,20 +163,9 @@ export const ChallengeRegisterBar = ({
 const useMarkDrawAsSeen = (challengeId: string) => {
   const dispatch = useDispatch<QelStore['dispatch']>()
   const { hasTeamFeature, loadRankingOnDashboardRefresh } = useContext(AppContext) ?? {}
-  const clientId = useSelector(getStoreClientId)
-  const { _id: userId } = useSelector(getConnectedUser)
-  const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
+  const markAsSeen = useMarkResultAsSeen(challengeId)
   return () => {
-    if (!clientId || !userId) return
-    const metaData = { ...participation?.metaData, lastSeenAt: new Date().toISOString() }
-    dispatch(
-      userChallengesActions.updateUserChallenge({
-        challengeId,
-        clientId,
-        userId,
-        data: { metaData },
-      }),
-    )
+    markAsSeen()
     dispatch(refreshDashboard(hasTeamFeature, loadRankingOnDashboardRefresh))
   }
 }

@@ -12,12 +12,14 @@ import { RegularBoldTitle, RegularText } from '@/shell/ui'
 import { getIsLoadingUser } from '@/state'
 import type { useRegistration } from '@/state/challenge'
 import { getThemeToken, useTheme } from '@/theme'
+import { InstantWinRemainingPrizes } from '../../../instantWin/InstantWinRemainingPrizes'
 import { ChallengeBadgeImage } from '../page/ChallengeBadgeImage'
 import { describeRegistrationError } from './describeRegistrationError'
 import {
   BadgeContainer,
   ButtonContainer,
   buttonStyle,
+  ChallengeInstantWinPrizesContainer,
   InfoContainer,
   MessageInfoContainer,
 } from './modalParts'
@@ -110,6 +112,11 @@ export const RegistrationModal = ({
               <RegularText color={colors.grey80} size={16} style={styles.content}>
                 {t('modal.challenge.content')}
               </RegularText>
+              {isDraw && (
+                <ChallengeInstantWinPrizesContainer>
+                  <InstantWinRemainingPrizes challengeId={challenge._id} withModal />
+                </ChallengeInstantWinPrizesContainer>
+              )}
             </>
           )}
           {error && !hasCodeField ? (

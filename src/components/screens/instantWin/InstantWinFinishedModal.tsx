@@ -1,0 +1,88 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useState } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { useSelector } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import { VekButton } from '@/design-system/vek-ui'
+import { userChallengesSelectors } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { LongArrow } from '@/icons'
+import { AppModal } from '@/shell/kit/AppModal/AppModal'
+import { useOpenScreen } from '@/shell/navigation'
+import { BoldText, RegularBoldTitle, RegularText } from '@/shell/ui'
+import type { RootState } from '@/state'
+import { useTheme } from '@/theme'
+import { ChallengeBadgeImage } from '../tabs/challenges/page/ChallengeBadgeImage'
+import {
+  BadgeContainer,
+  ButtonContainer,
+  buttonStyle,
+  InfoContainer,
+} from '../tabs/challenges/registration/modalParts'
+import { useMarkResultAsSeen } from './useMarkResultAsSeen'
+
+/** The button, the margins of the card, and the half of the badge that stands above it. */
+const ROOM_AROUND_CONTENT = 160
+
+/** Greets who has finished and has not looked at the outcome yet. */
+export const InstantWinFinishedModal = ({
+  challenge: { _id, display },
+}: {
+  challenge: Challenge
+}) => {
+  const t = useTranslation()
+  const { colors, fontColor } = useTheme()
+  const maxHeight = useWindowDimensions().height - ROOM_AROUND_CONTENT
+  const openScreen = useOpenScreen()
+  const markAsSeen = useMarkResultAsSeen(_id)
+  const isInView = useIsFocused()
+  const isDue = useSelector(getIsResultUnseen)
+  const [isClosed, setIsClosed] = useState(false)
+  if (isClosed && !isDue) setIsClosed(false)
+
+  const play = () => {
+    markAsSeen()
+    setIsClosed(true)
+    openScreen(ScreenNames.INSTANT_WIN, { id: _id })
+  }
+  return (
+    <AppModal isVisible={isDue && isInView && !isClosed} onClose={() => setIsClosed(true)}>
+      {display?.badge ? (
+        <BadgeContainer>
+          <ChallengeBadgeImage badgeUri={display.badge} height={116} width={116} />
+        </BadgeContainer>
+      ) : null}
+      <ScrollView bounces={false} style={{ maxHeight }}>
+        <InfoContainer paddingBottom={16}>
+          <RegularBoldTitle role="heading" size={24}>
+            {t('instantWin.bravo')}
+          </RegularBoldTitle>
+          <RegularText color={fontColor.secondary} size={16} style={styles.text}>
+            {t('instantWin.finish', { title: display?.title })}
+          </RegularText>
+          <BoldText color={colors.grey80} size={16} style={styles.check}>
+            {t('instantWin.check')}
+          </BoldText>
+          <LongArrow color={colors.grey80} />
+        </InfoContainer>
+      </ScrollView>
+      <ButtonContainer>
+        <VekButton buttonStyle={buttonStyle} onPress={play} title={t('instantWin.winOrNot')} />
+      </ButtonContainer>
+    </AppModal>
+  )
+}
+
+const getIsResultUnseen = (state: RootState) => {
+  const participation = userChallengesSelectors.getUserChallengeDataSelector(state) ?? undefined
+  return (
+    challengeUtils.isFinisher(participation) && !challengeUtils.getHasSeenInstantWin(participation)
+  )
+}
+
+const styles = StyleSheet.create({
+  text: { marginBottom: 64, marginTop: 24, textAlign: 'center' },
+  check: { marginBottom: 16, textAlign: 'center' },
+})

@@ -1,0 +1,90 @@
+import { useReducer } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { VekButton } from '@/design-system/vek-ui'
+import { challengeSelectors, userChallengesSelectors } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { useGiveWay } from '@/shell/navigation'
+import { RegularText, useInterval } from '@/shell/ui'
+import { showSnackBar, type QelStore } from '@/state'
+import { useRegistration } from '@/state/challenge'
+import { makeStyles, textOn } from '@/theme'
+import { describeRegistrationError } from '../tabs/challenges/registration/describeRegistrationError'
+
+interface InstantWinLoseFooterProps {
+  challenge: Challenge
+  onClose: () => void
+}
+
+export const InstantWinLoseFooter = ({
+  challenge: { _id, timeframe },
+  onClose,
+}: InstantWinLoseFooterProps) => {
+  const t = useTranslation()
+  const styles = useStyles()
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
+  const isAwaited = useSelector(userChallengesSelectors.getUserChallengeLoadingSelector)
+  const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
+  const { hasSucceeded, isRunning, register } = useRegistration({
+    challengeId: _id,
+    onFailure: reason =>
+      dispatch(showSnackBar({ title: describeRegistrationError(reason), type: 'error' })),
+  })
+  // Not sooner, or the page would still show the attempt that is over.
+  useGiveWay(hasSucceeded && !challengeUtils.isFinisher(participation ?? undefined), onClose)
+
+  return (
+    <View style={styles.footer}>
+      <View style={styles.row}>
+        <RegularText style={styles.text}>{t('instantWin.timeleft')}</RegularText>
+        <InstantWinCountdown timeframe={timeframe} />
+      </View>
+      {!isOver(timeframe) && (
+        <VekButton
+          loading={Boolean(isRunning || isReloading || isAwaited)}
+          onPress={() => register({ restart: true })}
+          title={t('instantWin.restart').toUpperCase()}
+          type="round"
+        />
+      )}
+      <VekButton
+        backgroundColor="transparent"
+        onPress={onClose}
+        title={t('instantWin.quit').toUpperCase()}
+        titleStyle={styles.quit}
+      />
+    </View>
+  )
+}
+
+const InstantWinCountdown = ({ timeframe }: Pick<Challenge, 'timeframe'>) => {
+  const t = useTranslation()
+  const [, tick] = useReducer((count: number) => count + 1, 0)
+  useInterval(tick, 1000)
+  return (
+    <RegularText style={useStyles().text}>
+      {isOver(timeframe)
+        ? t('ds-challenges.timeframe.past')
+        : challengeUtils.getChallengeTimeframeLiteral({ ...timeframe, t })}
+    </RegularText>
+  )
+}
+
+const isOver = (timeframe: Challenge['timeframe']) =>
+  challengeUtils.getChallengeTimeframeStatus(timeframe) === 'past'
+
+const useStyles = makeStyles(({ colors, fontColor }) => ({
+  footer: { gap: 8, width: '100%' },
+  row: {
+    columnGap: 16,
+    flexDirection: 'row',
+    flexWrap: 'wrap',
+    justifyContent: 'center',
+    marginBottom: 8,
+  },
+  text: { color: fontColor.secondary },
+  quit: { color: textOn(colors.white, colors.primary) },
+}))

@@ -1,0 +1,94 @@
+import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { VekButton } from '@/design-system/vek-ui'
+import { challengeSelectors, userChallengesSelectors } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { Tick } from '@/icons'
+import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
+import { textOn, useTheme } from '@/theme'
+import {
+  ButtonInstantWinContainer,
+  InstantWinActionsContainer,
+  PrizesContainer,
+} from '../tabs/challenges/page/containers'
+import { RegistrationPrice } from '../tabs/challenges/registration/RegistrationPrice'
+import { InstantWinRemainingPrizes } from './InstantWinRemainingPrizes'
+import { useOutcome } from './useOutcome'
+
+interface InstantWinRegisterActionsProps {
+  challenge: Challenge
+  /** The bar's registration is under way. */
+  isBusy: boolean
+  onPress: () => void
+}
+
+/** What the register bar holds for an instant win. */
+export const InstantWinRegisterActions = (props: InstantWinRegisterActionsProps) => {
+  const { _id: challengeId, hasWon } = props.challenge
+  const { outcome } = useOutcome(challengeId)
+  const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
+  return (
+    <InstantWinActionsContainer style={styles.row}>
+      <PrizesContainer>
+        <RegistrationPrice />
+        <InstantWinRemainingPrizes challengeId={challengeId} />
+      </PrizesContainer>
+      <ButtonInstantWinContainer>
+        {outcome === 'awaited' || isReloading ? (
+          <LoadingIndicator isLoading />
+        ) : (
+          <Button {...props} isWon={outcome === 'failed' ? Boolean(hasWon) : outcome === 'won'} />
+        )}
+      </ButtonInstantWinContainer>
+    </InstantWinActionsContainer>
+  )
+}
+
+const Button = ({
+  challenge,
+  isBusy,
+  isWon,
+  onPress,
+}: InstantWinRegisterActionsProps & { isWon: boolean }) => {
+  const t = useTranslation()
+  const { grey20, primary, white } = useTheme().colors
+  const participation =
+    useSelector(userChallengesSelectors.getUserChallengeDataSelector) ?? undefined
+  const isFinisher = challengeUtils.isFinisher(participation)
+  const isRegistered = challengeUtils.isCurrentUserRegistered(challenge)
+  const isUnderWay = isRegistered && !isFinisher && !isWon
+
+  const getTitle = () => {
+    if (isWon) return t('challenges.button.win')
+    if (isFinisher) return t('challenges.button.restartChallenge')
+    return isRegistered || participation?.completionCounter
+      ? t('challenges.button.alreadyRegistered')
+      : t('challenges.button.enterChallenge')
+  }
+  return (
+    <VekButton
+      backgroundColor={isBusy && isRegistered && !isWon ? grey20 : primary}
+      backgroundColorDisabled={isWon ? primary : grey20}
+      disabled={isUnderWay || isWon}
+      disabledTitleStyle={{ color: isWon ? textOn(primary, white) : primary }}
+      icon={
+        isUnderWay && (
+          <View style={styles.tick}>
+            <Tick color={primary} />
+          </View>
+        )
+      }
+      loading={isBusy}
+      onPress={onPress}
+      title={getTitle()}
+      type="round"
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  row: { alignItems: 'center' },
+  tick: { paddingBottom: 1, paddingHorizontal: 5 },
+})

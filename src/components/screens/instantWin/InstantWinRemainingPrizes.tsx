@@ -1,0 +1,57 @@
+import { useEffect } from 'react'
+import { View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { GiftIcon } from '@/design-system/vek-icons'
+import { instantWinSelectors } from '@/engine/store'
+import { useTranslation } from '@/i18n'
+import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
+import { BoldText } from '@/shell/ui'
+import type { QelStore } from '@/state'
+import { makeStyles, textOn } from '@/theme'
+import { loadPrizeCount } from './loads'
+
+interface InstantWinRemainingPrizesProps {
+  challengeId: string
+  /** In a box, with a present. */
+  withModal?: boolean
+}
+
+export const InstantWinRemainingPrizes = ({
+  challengeId,
+  withModal,
+}: InstantWinRemainingPrizesProps) => {
+  const t = useTranslation()
+  const styles = useStyles()
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const counts = useSelector(instantWinSelectors.getInstantWinPrizesDataSelector)
+  const isLoading = useSelector(instantWinSelectors.getInstantWinPrizesLoadingSelector) ?? true
+  useEffect(() => {
+    if (!counts) dispatch(loadPrizeCount(challengeId))
+  }, [challengeId, counts, dispatch])
+
+  if (isLoading || !counts) return <LoadingIndicator isLoading={isLoading} />
+  const { total = 0, won = 0 } = counts
+  const text = t('instantWin.remainingPrizes', { remainingPrizes: total - won, total })
+  if (!withModal) return <BoldText style={styles.plain}>{text}</BoldText>
+  return (
+    <View style={styles.box}>
+      <GiftIcon color={styles.boxed.color} />
+      <BoldText style={styles.boxed}>{text}</BoldText>
+    </View>
+  )
+}
+
+const useStyles = makeStyles(({ colors }) => ({
+  plain: { textAlign: 'center' },
+  box: {
+    alignItems: 'center',
+    backgroundColor: colors.primary,
+    borderRadius: 8,
+    flexDirection: 'row',
+    gap: 8,
+    justifyContent: 'center',
+    paddingHorizontal: 16,
+    paddingVertical: 8,
+  },
+  boxed: { color: textOn(colors.primary, colors.white), flexShrink: 1 },
+}))

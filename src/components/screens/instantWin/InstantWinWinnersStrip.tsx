@@ -1,0 +1,117 @@
+import { useNavigation } from '@react-navigation/native'
+import { useCallback, useEffect } from 'react'
+import { FlatList, Pressable, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import { drawing } from '@/design-system/vek-icons/drawing'
+import { challengeSelectors, instantWinSelectors } from '@/engine/store'
+import { userUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
+import { useOpenScreen, type ScreenNavigation } from '@/shell/navigation'
+import { BoldText } from '@/shell/ui'
+import type { QelStore } from '@/state'
+import { makeStyles } from '@/theme'
+import { ChallengePaddingContainer } from '../tabs/challenges/page/containers'
+import { loadFirstWinners } from './loads'
+import { getWinnerKey, WinnerPortrait, type Winner } from './WinnerPortrait'
+
+const SHOWN = 20
+
+/** The first winners of a draw, in a row on its page. */
+export const InstantWinWinnersStrip = ({ challenge: { _id } }: { challenge: Challenge }) => {
+  const t = useTranslation()
+  const styles = useStyles()
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const openScreen = useOpenScreen()
+  const { routeNames } = useNavigation<ScreenNavigation>().getState()
+  const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
+  const winners = useSelector(instantWinSelectors.getInstantWinWinnersDataSelector)
+  const isLoading = useSelector(instantWinSelectors.getInstantWinWinnersLoadingSelector)
+  const won = useSelector(instantWinSelectors.getInstantWinPrizesDataSelector)?.won ?? 0
+  useEffect(() => dispatch(loadFirstWinners(_id)), [_id, dispatch])
+
+  const openProfile = useCallback(
+    ({ _id: userId, first_name, last_name, picture }: Winner) =>
+      openScreen(ScreenNames.PROFILE, {
+        userId,
+        initialRoute: ScreenNames.CHALLENGE_DETAILS,
+        userInfos: { first_name, last_name, picture },
+      }),
+    [openScreen],
+  )
+
+  if (isReloading || winners?.length === 0) return null
+  const hasMore = won > SHOWN && routeNames.includes(ScreenNames.INSTANT_WIN_WINNERS)
+  return (
+    <View style={styles.strip}>
+      <ChallengePaddingContainer>
+        <BoldText role="heading">{t('challenges.winners.title')}</BoldText>
+      </ChallengePaddingContainer>
+      {isLoading ? (
+        <LoadingIndicator isLoading />
+      ) : (
+        <FlatList
+          contentContainerStyle={styles.row}
+          data={winners?.slice(0, SHOWN)}
+          horizontal
+          initialNumToRender={SHOWN}
+          keyExtractor={getWinnerKey}
+          ListFooterComponent={hasMore ? ViewMoreTile : undefined}
+          renderItem={({ item }) => (
+            <WinnerPortrait
+              name={userUtils.getNameAbbreviation(item.first_name, item.last_name)}
+              numberOfLines={1}
+              onPress={openProfile}
+              style={styles.item}
+              winner={item}
+            />
+          )}
+          showsHorizontalScrollIndicator={false}
+        />
+      )}
+    </View>
+  )
+}
+
+const ViewMoreTile = () => {
+  const t = useTranslation()
+  const styles = useStyles()
+  const openScreen = useOpenScreen()
+  return (
+    <Pressable
+      onPress={() => openScreen(ScreenNames.INSTANT_WIN_WINNERS)}
+      role="button"
+      style={styles.tile}
+    >
+      <View style={styles.disc}>
+        <PlusIcon />
+      </View>
+      <BoldText numberOfLines={1} style={styles.more}>
+        {t('ds-challenges.instantwin.viewmore')}
+      </BoldText>
+    </Pressable>
+  )
+}
+
+const PlusIcon = drawing(
+  'PlusIcon',
+  'M8.937 .813a.813 .813 0 0 1 1.626 0v8.124h8.124a.813 .813 0 0 1 0 1.626h-8.124v8.124a.813 .813 0 0 1-1.626 0v-8.124H.813a.813 .813 0 0 1 0-1.626h8.124z',
+  { color: '#B3BBC9', viewBox: [20, 20] },
+)
+
+const useStyles = makeStyles(({ avatar: { size }, colors }) => ({
+  strip: { marginTop: 8 },
+  row: { paddingLeft: 20, paddingVertical: 16 },
+  item: { marginRight: 16 },
+  tile: { alignItems: 'center', marginRight: 24 },
+  disc: {
+    backgroundColor: colors.grey20,
+    borderRadius: size,
+    height: size,
+    padding: 26,
+    width: size,
+  },
+  more: { color: colors.grey80, marginTop: 12, textAlign: 'center', width: size },
+}))

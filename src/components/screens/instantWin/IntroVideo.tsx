@@ -1,0 +1,34 @@
+import { useVideoPlayer, VideoView } from 'expo-video'
+import { useEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useThemeContext } from '@/theme'
+
+/** Covers its parent. Where it cannot play, the parent's ground shows. */
+export const IntroVideo = () => {
+  const source = useThemeContext().isDark ? require('./iw-dark.mp4') : require('./iw-light.mp4')
+  const player = useVideoPlayer(source, created => {
+    created.muted = true
+    // Else it would stop the member's music.
+    created.audioMixingMode = 'mixWithOthers'
+  })
+  useEffect(() => {
+    player.play()
+  }, [player])
+  return (
+    <View aria-hidden style={styles.cover}>
+      <VideoView
+        contentFit="cover"
+        nativeControls={false}
+        player={player}
+        playsInline
+        style={styles.cover}
+        // Only this kind follows the transitions of screens on Android.
+        surfaceType="textureView"
+      />
+    </View>
+  )
+}
+
+const styles = StyleSheet.create({
+  cover: { height: '100%', pointerEvents: 'none', width: '100%' },
+})

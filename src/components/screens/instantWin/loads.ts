@@ -1,0 +1,28 @@
+import { instantWinActions, instantWinSelectors } from '@/engine/store'
+import { getStoreClientId, type AppThunk } from '@/state'
+
+// Several pieces show the same prizes and are mounted together: what is on its way is not asked for again.
+
+export const loadPrizeCount =
+  (challengeId: string): AppThunk =>
+  (dispatch, getState) => {
+    const clientId = getStoreClientId(getState())
+    if (!clientId || instantWinSelectors.getInstantWinPrizesLoadingSelector(getState())) return
+    dispatch(instantWinActions.loadInstantWinPrizes({ challengeId, clientId }))
+  }
+
+/** `skip` counts prizes, won or not. Without it the winners are read from the start. */
+export const loadWinners =
+  (challengeId: string, skip?: number): AppThunk =>
+  (dispatch, getState) => {
+    const clientId = getStoreClientId(getState())
+    if (!clientId || instantWinSelectors.getInstantWinWinnersLoadingSelector(getState())) return
+    dispatch(instantWinActions.loadInstantWinAllPrizes({ challengeId, clientId, skip }))
+  }
+
+export const loadFirstWinners =
+  (challengeId: string): AppThunk =>
+  dispatch => {
+    dispatch(loadWinners(challengeId))
+    dispatch(loadPrizeCount(challengeId))
+  }

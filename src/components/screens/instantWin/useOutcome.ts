@@ -1,0 +1,23 @@
+import { useCallback, useEffect } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import { instantWinActions, instantWinSelectors } from '@/engine/store'
+import { getConnectedUser, type RootState } from '@/state'
+
+/** Asks how the draw of the held challenge has ended for the member. Without an id it waits. */
+export const useOutcome = (challengeId: string | undefined) => {
+  const dispatch = useDispatch()
+  const { _id: userId } = useSelector(getConnectedUser)
+  const ask = useCallback(() => {
+    if (challengeId && userId)
+      dispatch(instantWinActions.loadInstantWinUserPrizes({ challengeId, userId }))
+  }, [challengeId, dispatch, userId])
+  useEffect(ask, [ask])
+  return { outcome: useSelector(getOutcome), retry: ask }
+}
+
+/** The store keeps the last verdict while a new one is awaited, and after a failure. */
+const getOutcome = (state: RootState) => {
+  const status = instantWinSelectors.getInstantWinUserPrizesStatusSelector(state)
+  if (status !== 'answered') return status === 'failed' ? 'failed' : 'awaited'
+  return instantWinSelectors.getIsWonInstantWinSelector(state) ? 'won' : 'lost'
+}

@@ -1,0 +1,109 @@
+import { useReducer } from 'react'
+import { useSelector } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { LoadState } from '@/shell/kit/LoadState/LoadState'
+import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
+import { defineScreen, useGiveWay, type ScreenProps } from '@/shell/navigation'
+import { ScreenContainer } from '@/shell/ui'
+import { getConnectedUser, getTeamChallengeConfig } from '@/state'
+import { useTheme } from '@/theme'
+import { OpenedChallengeGate } from '../OpenedChallengeGate'
+import { TeamCreateForm } from './form/TeamCreateForm'
+import { useSaveTeam, type TeamValues } from './form/useSaveTeam'
+import { isSet } from './team'
+import {
+  getIsTeamAwaited,
+  getTeamId,
+  useLoadTeam,
+  useUserGroupChallenge,
+} from './useUserGroupChallenge'
+
+type Props = ScreenProps<typeof ScreenNames.CHALLENGE_CREATE_TEAM>
+type Draft = Partial<TeamValues>
+
+const Screen = (props: Props) => {
+  const t = useTranslation()
+  // What the member has typed or picked. It outlasts a challenge that a link opens over the form.
+  const [draft, change] = useReducer((held: Draft, fields: Draft) => ({ ...held, ...fields }), {})
+  const isEditMode = isSet(props.route.params?.isEditMode)
+  const title = t(
+    isEditMode ? 'ds-challenges.team.modify-my-team' : 'ds-challenges.team.create.confirm',
+  )
+  return (
+    <OpenedChallengeGate title={title}>
+      {challenge => <Editor {...props} {...{ challenge, change, draft, isEditMode, title }} />}
+    </OpenedChallengeGate>
+  )
+}
+
+interface EditorProps extends Props {
+  challenge: Challenge
+  draft: Draft
+  change: (fields: Draft) => void
+  isEditMode: boolean
+  title: string
+}
+
+const Editor = ({
+  challenge,
+  change,
+  draft,
+  isEditMode,
+  navigation,
+  route,
+  title,
+}: EditorProps) => {
+  const { screenEntryPoint } = route.params ?? {}
+  const { white } = useTheme().colors
+  const { availableColors } = useSelector(getTeamChallengeConfig)
+  const team = useUserGroupChallenge(challenge)
+  const loadTeam = useLoadTeam(challenge._id)
+  const teamId = useSelector(getTeamId) ?? challenge.userChallenge?.teamChallenge
+  const isAwaited = useSelector(getIsTeamAwaited)
+  const isLeader = challengeUtils.isUserLeaderOfGroup(team, useSelector(getConnectedUser))
+
+  const showTeam = () => {
+    if (navigation.isFocused())
+      navigation.replace(ScreenNames.CHALLENGE_MY_TEAM, { screenEntryPoint })
+  }
+  const { create, isBusy, modify } = useSaveTeam({
+    challengeId: challenge._id,
+    onDone: showTeam,
+    screenEntryPoint,
+    team,
+  })
+  const hasNoForm = isEditMode
+    ? !isLeader
+    : !isBusy && Boolean(teamId) && challengeUtils.isCurrentUserRegistered(challenge)
+  useGiveWay(hasNoForm && !(isEditMode && isAwaited), showTeam)
+
+  const values = {
+    name: team?.name ?? '',
+    description: team?.display?.description ?? '',
+    emoji: team?.display?.emoji || '😃',
+    color: team?.display?.color || availableColors?.[0] || white,
+    ...draft,
+  }
+  return (
+    <ScreenContainer>
+      <ScreenHeader title={title} withBack />
+      {hasNoForm ? (
+        <LoadState onRetry={loadTeam} />
+      ) : (
+        <TeamCreateForm
+          colors={availableColors}
+          isSubmitting={isBusy}
+          onChange={change}
+          onSubmit={() => (isEditMode ? modify : create)(values)}
+          submitTitle={title}
+          values={values}
+        />
+      )}
+    </ScreenContainer>
+  )
+}
+
+export const ChallengeCreateTeamScreen = defineScreen(ScreenNames.CHALLENGE_CREATE_TEAM, Screen)

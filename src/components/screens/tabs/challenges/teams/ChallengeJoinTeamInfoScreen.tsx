@@ -1,0 +1,136 @@
+import { useIsFocused } from '@react-navigation/native'
+import { useEffect, useEffectEvent, useState } from 'react'
+import { Pressable } from 'react-native'
+import { useStore } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import { resetsActions } from '@/engine/store'
+import { useTranslation } from '@/i18n'
+import { CircleIcon } from '@/icons'
+import { LoadState } from '@/shell/kit/LoadState/LoadState'
+import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
+import {
+  defineScreen,
+  readParams,
+  useGiveWay,
+  useOpenScreen,
+  type ScreenProps,
+} from '@/shell/navigation'
+import { ScreenContainer } from '@/shell/ui'
+import type { RootState } from '@/state'
+import { getOpenChallengeId, useOwnChallenge } from '@/state/challenge'
+import { useTheme } from '@/theme'
+import { mixpanelValues } from '@/tracking'
+import { layListBeneath, returnToList } from '../OpenedChallengeGate'
+import { TeamOffer } from './join/TeamOffer'
+import { NOTICE_TIME } from './join/useJoinTeam'
+import { useTeamToJoin } from './join/useTeamToJoin'
+import { useNotice } from './useNotice'
+
+type Props = ScreenProps<typeof ScreenNames.CHALLENGE_JOIN_TEAM_INFO>
+
+/** A second invitation reaches the open screen as new parameters, and everything starts anew. */
+const Screen = ({ navigation, route }: Props) => {
+  const params = readParams(route, {
+    challengeId: 'text',
+    code: 'text',
+    foundTeam: 'record',
+    screenEntryPoint: 'text',
+  })
+  const key = JSON.stringify([params.challengeId, params.code, params.foundTeam?._id])
+  return <Page key={key} {...params} navigation={navigation} />
+}
+
+const Page = ({
+  challengeId: invitedTo,
+  code,
+  foundTeam,
+  navigation,
+  screenEntryPoint = mixpanelValues.DIRECT_LINK,
+}: Pick<Props, 'navigation'> & NonNullable<Props['route']['params']>) => {
+  const t = useTranslation()
+  const { constWhite, grey60 } = useTheme().colors
+  const store = useStore<RootState>()
+  const openScreen = useOpenScreen()
+  const isInvitation = Boolean(code)
+  const [challengeId] = useState(() =>
+    isInvitation ? invitedTo : foundTeam?._id && getOpenChallengeId(store.getState()),
+  )
+  // While the screen slides away it must not fetch back what it has just cleared.
+  const [isClosed, setIsClosed] = useState(false)
+  const { challenge, hasFailed, retry } = useOwnChallenge(isClosed ? undefined : challengeId)
+  const { failure, readAgain, team } = useTeamToJoin({
+    challengeId,
+    code,
+    isChallengeHeld: Boolean(challenge),
+    teamId: foundTeam?._id,
+  })
+  useGiveWay(!isInvitation && !challengeId, () => returnToList(navigation))
+  useGiveWay(isInvitation, () => layListBeneath(navigation))
+
+  const close = () => {
+    setIsClosed(true)
+    store.dispatch(resetsActions.resetRelatedChallengeData({ challenge }))
+    returnToList(navigation)
+    openScreen(ScreenNames.TAB_DASHBOARD)
+  }
+  const reason = failure ?? (isInvitation && hasFailed ? 'global.error' : undefined)
+  useFailure(isClosed ? undefined : reason, close)
+
+  const content =
+    challenge && team ? (
+      <TeamOffer
+        {...{ challenge, isInvitation, readAgain, screenEntryPoint, team }}
+        onCancel={close}
+      />
+    ) : (
+      <LoadState hasFailed={Boolean(challengeId) && hasFailed} onRetry={retry} />
+    )
+  return (
+    <ScreenContainer>
+      <ScreenHeader
+        rightComponent={
+          isInvitation && (
+            <Pressable
+              aria-label={t('global.button.close')}
+              hitSlop={10}
+              onPress={close}
+              role="button"
+            >
+              <CircleIcon
+                backgroundColor={grey60}
+                color={constWhite}
+                fillOpacity={1}
+                type="close"
+              />
+            </Pressable>
+          )
+        }
+        title={t('ds-challenges.team.join-team')}
+        withBack={!isInvitation}
+      />
+      {!reason && !isClosed && content}
+    </ScreenContainer>
+  )
+}
+
+const RETURN_DELAY = 2500
+
+/** Says why there is no team to show, and then leaves, as long as the screen is in front. */
+const useFailure = (key: string | undefined, close: () => void) => {
+  const t = useTranslation()
+  const notify = useNotice(NOTICE_TIME)
+  const isDue = useIsFocused() && Boolean(key)
+  const tell = useEffectEvent(() => key && notify('error', t(key)))
+  const leave = useEffectEvent(close)
+  useEffect(() => {
+    if (!isDue) return
+    tell()
+    const timer = setTimeout(() => leave(), RETURN_DELAY)
+    return () => clearTimeout(timer)
+  }, [isDue])
+}
+
+export const ChallengeJoinTeamInfoScreen = defineScreen(
+  ScreenNames.CHALLENGE_JOIN_TEAM_INFO,
+  Screen,
+)

@@ -1,0 +1,61 @@
+import {
+  AnimalPrint,
+  AppleFruit,
+  Car,
+  Flag,
+  LightBulb,
+  Smiley,
+  SoccerBall,
+} from '@/design-system/vek-icons'
+
+export interface Emoji {
+  /** Code points in hexadecimal, joined by "-". */
+  unified: string
+  short_names: string[]
+  category: string
+  sort_order: number
+  obsoleted_by?: string
+}
+
+/** In the order of the tabs. `name` is the category of the data set. */
+export const Categories = {
+  emotion: { symbol: '😀', name: 'Smileys & Emotion', component: Smiley },
+  nature: { symbol: '🦄', name: 'Animals & Nature', component: AnimalPrint },
+  food: { symbol: '🍔', name: 'Food & Drink', component: AppleFruit },
+  activities: { symbol: '⚾️', name: 'Activities', component: SoccerBall },
+  places: { symbol: '✈️', name: 'Travel & Places', component: Car },
+  objects: { symbol: '💡', name: 'Objects', component: LightBulb },
+  flags: { symbol: '🏳️‍🌈', name: 'Flags', component: Flag },
+}
+
+export type Category = (typeof Categories)[keyof typeof Categories]
+
+/** As scripts/writeEmojiTable.mjs writes it: the rows of each category. */
+type Table = Record<string, [unified: string, names: string, order: number, obsoletedBy?: string][]>
+
+let loaded: Emoji[] | undefined
+
+/** All emojis in their order. A browser fetches the table when it is first asked for. */
+export const loadEmojis = async () =>
+  (loaded ??= Object.entries((await import('./emojiTable.json')).default as unknown as Table)
+    .flatMap(([category, rows]) =>
+      rows.map(([unified, names, sort_order, obsoleted_by]) => ({
+        unified,
+        short_names: names.split(' '),
+        category,
+        sort_order,
+        obsoleted_by,
+      })),
+    )
+    .sort((one, other) => one.sort_order - other.sort_order))
+
+/** A search finds also what no tab shows. */
+export const selectEmojis = (emojis: Emoji[], { name }: Category, search: string) =>
+  search
+    ? emojis.filter(({ short_names }) =>
+        short_names.some(each => each.includes(search.toLowerCase())),
+      )
+    : emojis.filter(({ category, obsoleted_by }) => category === name && !obsoleted_by)
+
+export const getEmojiText = ({ unified }: Emoji) =>
+  String.fromCodePoint(...unified.split('-').map(point => parseInt(point, 16)))

@@ -1,0 +1,27 @@
+import { memo } from 'react'
+import { useWindowDimensions, View } from 'react-native'
+import { AppModal } from '@/shell/kit/AppModal/AppModal'
+import { useTheme } from '@/theme'
+import { EmojiPicker } from '../emoji/EmojiPicker'
+
+interface EmojiPickerModalProps {
+  isVisible: boolean
+  onClose: () => void
+  onEmojiSelected: (emoji: string) => void
+}
+
+export const EmojiPickerModal = memo(function EmojiPickerModal({
+  isVisible,
+  onClose,
+  onEmojiSelected,
+}: EmojiPickerModalProps) {
+  const { primary } = useTheme().colors
+  const height = useWindowDimensions().height * 0.6
+  return (
+    <AppModal isVisible={isVisible} onClose={onClose} withCloseButton={false}>
+      <View style={{ flexShrink: 1, height }}>
+        <EmojiPicker columns={4} onEmojiSelected={onEmojiSelected} themeColor={primary} />
+      </View>
+    </AppModal>
+  )
+})

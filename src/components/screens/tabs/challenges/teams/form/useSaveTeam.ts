@@ -1,0 +1,110 @@
+import { useRef, useState } from 'react'
+import { shallowEqual, useSelector, useStore } from 'react-redux'
+import { userChallengesActions } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
+import type { Group } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import {
+  createUserGroupChallenge,
+  getConnectedUser,
+  getStoreClientId,
+  updateUserGroupChallenge,
+  type RootState,
+} from '@/state'
+import { getOwnChallenge, useGetChallengeMixpanelProps, useRegistration } from '@/state/challenge'
+import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { getTeamProperties } from '../team'
+import { useNotice } from '../useNotice'
+
+export interface TeamValues {
+  name: string
+  description: string
+  emoji: string
+  color: string
+}
+
+interface Options {
+  challengeId: string
+  /** The member's, where the store holds one. */
+  team?: Group
+  screenEntryPoint?: string
+  onDone: () => void
+}
+
+/** Founds a team and registers with it, or changes the one that the member leads. */
+export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Options) => {
+  const t = useTranslation()
+  const notify = useNotice()
+  const store = useStore<RootState>()
+  const user = useSelector(getConnectedUser)
+  const clientId = useSelector(getStoreClientId) ?? undefined
+  const properties = useGetChallengeMixpanelProps({ challengeId })
+  const [isModifying, setIsModifying] = useState(false)
+  const isSent = useRef(false)
+
+  const fail = () => notify('error', t('global.error'))
+  const succeed = (message: string) => {
+    notify('success', message)
+    onDone()
+  }
+  const { isRunning, registerAfter } = useRegistration({
+    challengeId,
+    onSuccess: () => succeed(t('ds-challenges.team.join-success-message')),
+    onFailure: fail,
+  })
+
+  /** Without a team to change it founds one. */
+  const save = async ({ name, ...display }: TeamValues, held?: Group) => {
+    const request = {
+      clientId,
+      data: { name, display },
+      resourceId: challengeId,
+      resourceType: 'challenge',
+    }
+    try {
+      const saved = await (held
+        ? updateUserGroupChallenge({ ...request, groupId: held._id })
+        : createUserGroupChallenge(request))
+      if (!saved?._id) throw new Error('The answer holds no team')
+      if (!held) {
+        MixpanelService.track(mixpanelEvents.TEAM_CREATE_SUCCESS, {
+          ...properties,
+          ...getTeamProperties(saved),
+          [mixpanelParams.ENTRY_POINT]: screenEntryPoint,
+        })
+      }
+      // Else it would count as the team of a challenge that has been opened meanwhile.
+      if (getOwnChallenge(store.getState(), challengeId)) {
+        const members = held?.members ?? saved.members
+        store.dispatch(userChallengesActions.setUserGroupChallengeAttempt({ ...saved, members }))
+      }
+      return true
+    } catch (error) {
+      console.error(held ? 'Error modifying team' : 'Error creating team', error)
+      fail()
+      return false
+    }
+  }
+
+  // Only the answer to a creation puts a team without members into the store.
+  const isFounder = team && (!team.members || challengeUtils.isUserLeaderOfGroup(team, user))
+  const founded = isFounder ? team : undefined
+  return {
+    isBusy: isRunning || isModifying,
+    create: (values: TeamValues) =>
+      registerAfter(async () => (founded && isUnchanged(founded, values)) || save(values, founded)),
+    modify: async (values: TeamValues) => {
+      if (isSent.current || !team) return
+      isSent.current = true
+      setIsModifying(true)
+      if (await save(values, team)) succeed(t('ds-challenges.team.modification-success'))
+      isSent.current = false
+      setIsModifying(false)
+    },
+  }
+}
+
+const isUnchanged = ({ display, name }: Group, values: TeamValues) => {
+  const { color, description = '', emoji } = display ?? {}
+  return shallowEqual(values, { color, description, emoji, name })
+}

@@ -1,0 +1,25 @@
+import type { Group, GroupMember } from '@/engine/utils/records'
+import { getThemeToken, toPoints } from '@/theme'
+import { mixpanelParams } from '@/tracking'
+
+export const isTeamFull = ({ capacity, membersCount }: Group) =>
+  typeof capacity === 'number' && typeof membersCount === 'number' && membersCount >= capacity
+
+export const getFullName = ({ first_name, last_name }: Partial<GroupMember> = {}) =>
+  [first_name, last_name].filter(Boolean).join(' ')
+
+/** What the events about a team say of it. */
+export const getTeamProperties = ({ code, display, name }: Group) => ({
+  [mixpanelParams.TEAM_NAME]: name ?? '',
+  [mixpanelParams.TEAM_DESCRIPTION]: display?.description ?? '',
+  [mixpanelParams.TEAM_EMOJI]: display?.emoji,
+  [mixpanelParams.TEAM_COLOR]: display?.color,
+  [mixpanelParams.TEAM_CODE]: code,
+})
+
+/** A flag comes back from a browser's address as a text. */
+export const isSet = (flag: unknown) => flag === true || flag === 'true'
+
+/** The size that the edition gives a text of the team screens: `('myTeam.code', 20)`. */
+export const getFontSize = (theme: object, text: string, usual: number) =>
+  toPoints(getThemeToken<number | string>(theme, `ds.${text}.fontSize`, usual))[0]

@@ -1,0 +1,17 @@
+import { useNavigation } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useDispatch } from 'react-redux'
+import { showSnackBar, type QelStore } from '@/state'
+
+/** Shows a snack bar, unless the member has left the screen. */
+export const useNotice = (duration = 3000) => {
+  const dispatch = useDispatch<QelStore['dispatch']>()
+  const navigation = useNavigation()
+  return useCallback(
+    (type: 'success' | 'error', title: string) => {
+      if (navigation.isFocused())
+        dispatch(showSnackBar({ duration, title, type, withTabBar: true }))
+    },
+    [dispatch, duration, navigation],
+  )
+}

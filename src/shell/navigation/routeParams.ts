@@ -119,7 +119,12 @@ export interface RouteParams {
 
   [ScreenNames.TEAM_COMMENT_LIST]: { activityId: string; activity?: TeamPost }
 
-  [ScreenNames.PROFILE]: { userId?: string; initialRoute?: ScreenName }
+  [ScreenNames.PROFILE]: {
+    userId?: string
+    initialRoute?: ScreenName
+    /** What the opening screen knows of the member. */
+    userInfos?: Record<string, string | undefined>
+  }
 
   [ScreenNames.REWARD_DETAILS]: { id: string; redeemed?: boolean; pageViewType?: string }
 

@@ -12,7 +12,7 @@ import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { useOpenScreen, type ScreenNavigation } from '@/shell/navigation'
 import { BoldText } from '@/shell/ui'
 import type { QelStore } from '@/state'
-import { makeStyles } from '@/theme'
+import { makeStyles, useTheme } from '@/theme'
 import { ChallengePaddingContainer } from '../tabs/challenges/page/containers'
 import { loadFirstWinners } from './loads'
 import { getWinnerKey, WinnerPortrait, type Winner } from './WinnerPortrait'
@@ -76,6 +76,7 @@ export const InstantWinWinnersStrip = ({ challenge: { _id } }: { challenge: Chal
 }
 
 const ViewMoreTile = () => {
+  const { size } = useTheme().avatar
   const t = useTranslation()
   const styles = useStyles()
   const openScreen = useOpenScreen()
@@ -85,10 +86,10 @@ const ViewMoreTile = () => {
       role="button"
       style={styles.tile}
     >
-      <View style={styles.disc}>
+      <View style={[styles.disc, { borderRadius: size, height: size, width: size }]}>
         <PlusIcon />
       </View>
-      <BoldText numberOfLines={1} style={styles.more}>
+      <BoldText numberOfLines={1} style={[styles.more, { width: size }]}>
         {t('ds-challenges.instantwin.viewmore')}
       </BoldText>
     </Pressable>
@@ -101,17 +102,11 @@ const PlusIcon = drawing(
   { color: '#B3BBC9', viewBox: [20, 20] },
 )
 
-const useStyles = makeStyles(({ avatar: { size }, colors }) => ({
+const useStyles = makeStyles(({ colors }) => ({
   strip: { marginTop: 8 },
   row: { paddingLeft: 20, paddingVertical: 16 },
   item: { marginRight: 16 },
   tile: { alignItems: 'center', marginRight: 24 },
-  disc: {
-    backgroundColor: colors.grey20,
-    borderRadius: size,
-    height: size,
-    padding: 26,
-    width: size,
-  },
-  more: { color: colors.grey80, marginTop: 12, textAlign: 'center', width: size },
+  disc: { backgroundColor: colors.grey20, padding: 26 },
+  more: { color: colors.grey80, marginTop: 12, textAlign: 'center' },
 }))

@@ -1,8 +1,8 @@
 import { memo } from 'react'
-import { Pressable, View, type StyleProp, type ViewStyle } from 'react-native'
+import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import { UserAvatar } from '@/design-system/vek-ui'
 import type { InstantWinPrize } from '@/engine/utils/records'
-import { makeStyles, Text } from '@/theme'
+import { Text, useTheme } from '@/theme'
 
 export type Winner = NonNullable<InstantWinPrize['user']>
 
@@ -22,7 +22,7 @@ export const WinnerPortrait = memo(function WinnerPortrait({
   style,
   winner,
 }: WinnerPortraitProps) {
-  const styles = useStyles()
+  const { firstNameColor: color, fontFamily, fontWeight, size } = useTheme().avatar
   return (
     <Pressable
       onPress={() => onPress(winner)}
@@ -30,14 +30,17 @@ export const WinnerPortrait = memo(function WinnerPortrait({
       style={[styles.portrait, style]}
       testID="winner"
     >
-      <View aria-hidden style={styles.avatar}>
+      <View aria-hidden style={{ height: size }}>
         <UserAvatar
           firstName={winner.first_name}
           lastName={winner.last_name}
           picture={winner.picture}
         />
       </View>
-      <Text numberOfLines={numberOfLines} style={styles.name}>
+      <Text
+        numberOfLines={numberOfLines}
+        style={[styles.name, { color, fontFamily, fontWeight, width: size }]}
+      >
         {name}
       </Text>
     </Pressable>
@@ -47,15 +50,7 @@ export const WinnerPortrait = memo(function WinnerPortrait({
 /** Who has won twice stands twice. */
 export const getWinnerKey = ({ _id }: Winner, position: number) => `${position} ${_id}`
 
-const useStyles = makeStyles(({ avatar }) => ({
+const styles = StyleSheet.create({
   portrait: { alignItems: 'center' },
-  avatar: { height: avatar.size },
-  name: {
-    color: avatar.firstNameColor,
-    fontFamily: avatar.fontFamily,
-    fontWeight: avatar.fontWeight,
-    marginTop: 12,
-    textAlign: 'center',
-    width: avatar.size,
-  },
-}))
+  name: { marginTop: 12, textAlign: 'center' },
+})

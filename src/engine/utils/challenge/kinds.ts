@@ -35,7 +35,7 @@ export const isPaidRegistration = (registration: Maybe<ChallengeRegistration>) =
 
 export const isUserLeaderOfGroup = (
   group: Maybe<Pick<Group, 'members'>>,
-  user: Maybe<Pick<User, '_id'>>,
+  user: Maybe<Partial<Pick<User, '_id'>>>,
 ) => {
   const leader = group?.members?.find(({ rank }) => rank === 'leader')
   return Boolean(leader && user && leader._id === user._id)

@@ -1,5 +1,5 @@
-import { StyleSheet, Text, View } from 'react-native'
-import { useTheme } from '@/theme'
+import { StyleSheet, View } from 'react-native'
+import { Text, useTheme } from '@/theme'
 
 interface TeamDiscProps {
   emoji?: string

@@ -1,9 +1,9 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { memo, useEffect, useMemo, useRef, useState } from 'react'
-import { FlatList, Pressable, Text, View } from 'react-native'
+import { FlatList, Pressable, View } from 'react-native'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
-import { makeStyles, TextInput, useTheme } from '@/theme'
+import { makeStyles, Text, TextInput, useTheme } from '@/theme'
 import { EmojiCategoryTabBar } from './EmojiCategoryTabBar'
 import {
   Categories,

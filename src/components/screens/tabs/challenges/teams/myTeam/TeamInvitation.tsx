@@ -66,7 +66,7 @@ export const TeamInvitation = ({ challenge, code, screenEntryPoint }: TeamInvita
   )
 }
 
-const getInvitationLink = ({ _id, slug }: Challenge, code: string, site?: string) =>
+const getInvitationLink = ({ _id, slug }: Challenge, code: string, site?: string | null) =>
   getUniversalLink({
     app: {
       prefix: getDeviceScheme(),

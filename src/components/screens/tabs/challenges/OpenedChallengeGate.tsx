@@ -33,11 +33,11 @@ export const returnToList = (navigation: Navigation) => {
   navigation.dispatch({ type: 'RESET', payload: { ...state, index: 0, routes: [list] } })
 }
 
-/** So that the system's own way back leads to the list too. */
+/** For a screen that a link has opened alone: the system's own way back then leads to the list too. */
 export const layListBeneath = (navigation: Navigation) => {
   const state = navigation.getState()
   const [name] = state.routeNames
-  if (state.routes.some(route => route.name === name)) return
+  if (state.routes.length > 1) return
   const routes = [{ name }, ...state.routes]
-  navigation.dispatch({ type: 'RESET', payload: { ...state, index: routes.length - 1, routes } })
+  navigation.dispatch({ type: 'RESET', payload: { ...state, index: 1, routes } })
 }

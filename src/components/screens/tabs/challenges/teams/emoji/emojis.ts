@@ -7,6 +7,7 @@ import {
   Smiley,
   SoccerBall,
 } from '@/design-system/vek-icons'
+import { loadEmojiTable } from './loadEmojiTable'
 
 export interface Emoji {
   /** Code points in hexadecimal, joined by "-". */
@@ -30,14 +31,11 @@ export const Categories = {
 
 export type Category = (typeof Categories)[keyof typeof Categories]
 
-/** As scripts/writeEmojiTable.mjs writes it: the rows of each category. */
-type Table = Record<string, [unified: string, names: string, order: number, obsoletedBy?: string][]>
-
 let loaded: Emoji[] | undefined
 
-/** All emojis in their order. A browser fetches the table when it is first asked for. */
+/** All emojis in their order. */
 export const loadEmojis = async () =>
-  (loaded ??= Object.entries((await import('./emojiTable.json')).default as unknown as Table)
+  (loaded ??= Object.entries(await loadEmojiTable())
     .flatMap(([category, rows]) =>
       rows.map(([unified, names, sort_order, obsoleted_by]) => ({
         unified,

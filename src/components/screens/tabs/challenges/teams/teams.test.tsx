@@ -1,0 +1,99 @@
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { ScreenNames } from '@/config/routes'
+import { challengeActions, userChallengesActions } from '@/engine/store'
+import { getOwnChallenge } from '@/state/challenge'
+import { renderScreen } from '@/start/testing/renderScreen'
+import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { ChallengeScreen } from '../page/ChallengeScreen'
+import { ChallengeCreateTeamScreen } from './ChallengeCreateTeamScreen'
+import { ChallengeMyTeamScreen } from './ChallengeMyTeamScreen'
+import { EmojiPicker } from './emoji/EmojiPicker'
+
+jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => null }))
+jest.mock('./emoji/loadEmojiTable', () => ({
+  loadEmojiTable: async () => require('./emoji/emojiTable.json'),
+}))
+jest.setTimeout(60_000)
+
+const patiently = { timeout: 20_000 }
+const [ANN, BEN] = [1, 2]
+
+/** As the challenge's page leaves it. */
+const storeWith = async (challenge: number, member: number) => {
+  const store = await startStore(member)
+  const ids = {
+    challengeId: idOf('d', challenge),
+    clientId: idOf('c', 1),
+    userId: idOf('a', member),
+  }
+  store.dispatch(challengeActions.loadChallenge(ids))
+  store.dispatch(userChallengesActions.loadUserChallenge(ids))
+  await waitFor(
+    () => expect(getOwnChallenge(store.getState(), ids.challengeId)).toBeTruthy(),
+    patiently,
+  )
+  return store
+}
+
+test.each<[challenge: number, member: number, RegExp[]]>([
+  [25, BEN, [/starts soon/, /All teams/]],
+  [25, ANN, [/Your team is ready/, /Early Birds/]],
+  [26, BEN, [/still time to join/]],
+  [26, ANN, [/So far your team has contributed \d.* km/, /^\d\w\w\/4$/]],
+  [16, ANN, [/Every activity counts for your team/]],
+  [27, ANN, [/In all, your team contributed \d.* km/, /Final ranking/i]],
+  [27, BEN, [/This challenge is over/]],
+])('the page of challenge %i has its team card for member %i', async (challenge, member, texts) => {
+  renderScreen(ChallengeScreen, {
+    params: { id: idOf('d', challenge) },
+    store: await startStore(member),
+  })
+  for (const text of texts) await screen.findByText(text, {}, patiently)
+})
+
+test.each([
+  ['who is registered with a team founds no other', 25, undefined],
+  ['who does not lead the team does not change it', 16, 'true'],
+])('%s', async (_, challenge, isEditMode) => {
+  const store = await storeWith(challenge, ANN)
+  const { navigation } = renderScreen(ChallengeCreateTeamScreen, { params: { isEditMode }, store })
+  await waitFor(
+    () => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_MY_TEAM),
+    patiently,
+  )
+})
+
+test.each([
+  [
+    'participation',
+    `/core/v3/users/${idOf('a', ANN)}/clients/${idOf('c', 1)}/challenges/${idOf('d', 25)}`,
+  ],
+  ['team', '/groups/groups/resourceType'],
+])('the retry of the my-team screen loads the %s that has failed', async (_, path) => {
+  await services.arm(path, { status: 500 })
+  renderScreen(ChallengeMyTeamScreen, { store: await storeWith(25, ANN) })
+  await waitFor(async () => {
+    const retry = screen.queryByText('Try again')
+    if (retry) fireEvent.press(retry)
+    expect(screen.getAllByText('Free place')).toHaveLength(2)
+  }, patiently)
+})
+
+test('a search finds emojis that no tab shows, and a tab ends it', async () => {
+  const onEmojiSelected = jest.fn()
+  renderScreen(
+    <EmojiPicker columns={4} onEmojiSelected={onEmojiSelected} themeColor="red" withSearchBar />,
+    { store: await startStore() },
+  )
+  await act(async () =>
+    fireEvent(screen.getByTestId('emoji-picker'), 'layout', {
+      nativeEvent: { layout: { width: 360 } },
+    }),
+  )
+  await screen.findByText('😀', {}, patiently)
+  fireEvent.changeText(screen.getByPlaceholderText('Search...'), 'RUNNER')
+  fireEvent.press(screen.getByText('🏃'))
+  expect(onEmojiSelected).toHaveBeenCalledWith('🏃')
+  fireEvent.press(screen.getByLabelText('Food and drink'))
+  expect(screen.getByText('🍇')).toBeTruthy()
+})

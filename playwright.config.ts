@@ -10,5 +10,6 @@ export default defineConfig({
   timeout: 60_000,
   expect: { timeout: 15_000 },
   reporter: [['list']],
-  use: { viewport: { width: 390, height: 844 }, locale: 'en-GB', trace: 'retain-on-failure' },
+  // A trace films the page, which slows every test: ask for one with `--trace on`.
+  use: { viewport: { width: 390, height: 844 }, locale: 'en-GB', trace: 'on-first-retry' },
 })

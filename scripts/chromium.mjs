@@ -4,13 +4,15 @@ import { existsSync } from 'node:fs'
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
-const names = ['chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
+// A whole browser builds its own window for every test, which the shell spares: a third of the time.
+const SHELL = 'chromium-headless-shell'
+const names = [SHELL, 'chromium', 'chromium-browser', 'google-chrome', 'google-chrome-stable']
 
 /** The setting CHROMIUM_PATH, else the first browser on PATH, else what the test library installed. */
 export async function findChromium() {
   if (process.env.CHROMIUM_PATH) return process.env.CHROMIUM_PATH
-  for (const folder of (process.env.PATH ?? '').split(path.delimiter)) {
-    for (const name of names) {
+  for (const name of names) {
+    for (const folder of (process.env.PATH ?? '').split(path.delimiter)) {
       const file = path.join(folder, name)
       if (existsSync(file)) return file
     }
@@ -27,7 +29,9 @@ export async function ensureChromium() {
   if (existsSync('/usr/bin/apt-get') && process.getuid?.() === 0) {
     const options = { stdio: 'inherit', env: { ...process.env, DEBIAN_FRONTEND: 'noninteractive' } }
     spawnSync('apt-get', ['update', '-q'], options)
-    spawnSync('apt-get', ['install', '-y', '-q', '--no-install-recommends', 'chromium'], options)
+    const install = name =>
+      spawnSync('apt-get', ['install', '-y', '-q', '--no-install-recommends', name], options)
+    if (install(SHELL).status !== 0) install('chromium')
   }
   if (!(await findChromium())) {
     const cli = path.join(

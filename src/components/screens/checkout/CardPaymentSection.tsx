@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { isIOS } from '@/config/platform'
@@ -19,11 +19,11 @@ import { usePurchase } from './usePurchase'
 
 interface CardPaymentSectionProps {
   payment: Payment
-  /** On a small phone the button lies below the keyboard. */
-  showPayButton: () => void
+  /** Scrolls so that the step is seen down to there: a keyboard leaves little of it in view. */
+  showDownTo: (y: number) => void
 }
 
-export const CardPaymentSection = ({ payment, showPayButton }: CardPaymentSectionProps) => {
+export const CardPaymentSection = ({ payment, showDownTo }: CardPaymentSectionProps) => {
   const t = useTranslation()
   const styles = useStyles()
   const inputStyles = useCheckoutInputStyles()
@@ -38,6 +38,9 @@ export const CardPaymentSection = ({ payment, showPayButton }: CardPaymentSectio
   const [isCardComplete, setIsCardComplete] = useState(false)
   const { failure } = payment
 
+  const place = useRef({ top: 0, buttonEnd: 0 })
+  const showPayButton = () => showDownTo(place.current.top + place.current.buttonEnd + 8)
+
   const submit = () => {
     if (!payment.isIdle()) return
     const taxIds = needsCard && taxIdKey ? { [taxIdKey]: taxId } : undefined
@@ -51,7 +54,7 @@ export const CardPaymentSection = ({ payment, showPayButton }: CardPaymentSectio
   }
 
   return (
-    <Container>
+    <Container onLayout={({ nativeEvent }) => (place.current.top = nativeEvent.layout.y)}>
       {needsCard && (
         <CardField
           onCompleteChange={isComplete => {
@@ -75,11 +78,17 @@ export const CardPaymentSection = ({ payment, showPayButton }: CardPaymentSectio
         </InputContainer>
       ) : null}
       {failure ? (
-        <TextError onLayout={showPayButton} style={styles.error}>
+        <TextError style={styles.error}>
           {'key' in failure ? t(failure.key) : failure.message}
         </TextError>
       ) : null}
-      <View style={[styles.button, needsCard && styles.belowCard]}>
+      <View
+        onLayout={({ nativeEvent: { layout } }) => {
+          place.current.buttonEnd = layout.y + layout.height
+          if (failure) showPayButton()
+        }}
+        style={[styles.button, needsCard && styles.belowCard]}
+      >
         <VekButton
           backgroundColorDisabled={colors.grey20}
           disabled={needsCard && (!isCardComplete || Boolean(taxIdKey && !taxId))}

@@ -1,7 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
 import { secureStorage } from '@/device/secureStorage'
-import { paymentsApi, type RequestHandle } from '@/engine/api'
+import type { RequestHandle } from '@/engine/api'
 import { resetsActions } from '@/engine/store'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
@@ -17,6 +17,26 @@ jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => nul
 jest.mock('@/device/cardPayment', () => ({
   cardPayment: jest.requireActual('@/device/simulatedCards').simulatedCards,
 }))
+
+let mockAnswersMayCome: Promise<void> | undefined
+jest.mock('@/engine/api/payments', () => {
+  const { PaymentsApi } = jest.requireActual('@/engine/api/payments')
+  return {
+    PaymentsApi: class extends PaymentsApi {
+      constructor(...settings: unknown[]) {
+        super(...settings)
+        for (const name of ['checkCoupon', 'createOrder']) {
+          const call = this[name]
+          this[name] = async (inputs: unknown) => {
+            const handle: RequestHandle = await call(inputs)
+            await mockAnswersMayCome
+            return handle
+          }
+        }
+      }
+    },
+  }
+})
 
 const patiently = { timeout: 20_000 }
 const [ANN, BEN] = [idOf('a', 1), idOf('a', 2)]
@@ -37,8 +57,11 @@ const NOT_REGISTERED = 'We could not register you'
 
 const arm = (fault: Fault) => services.post('/dev/faults', fault)
 const see = (text: string | RegExp) => screen.findByText(text, {}, patiently)
-const press = async (name: string | RegExp, role = 'button') =>
-  fireEvent.press((await screen.findAllByRole(role, { name, disabled: false }, patiently)).at(-1)!)
+const press = async (name: string | RegExp, role = 'button') => {
+  const controls = await screen.findAllByRole(role, { name, disabled: false }, patiently)
+  // The checkout lies above the page, which has a back control too.
+  fireEvent.press(controls.at(-1)!)
+}
 const requests = () => services.get<LoggedRequest[]>('/dev/requests')
 const count = async ({ method = 'POST', path }: Fault) =>
   (await requests()).filter(each => each.method === method && each.path.startsWith(path)).length
@@ -74,16 +97,10 @@ const signInAs = async ({ store }: Page, id: string) => {
   return open(SHIRT, store)
 }
 
-/** The next call goes out, and its answer waits for the function that this gives. */
-const holdAnswer = (name: 'checkCoupon' | 'createOrder') => {
-  const call = paymentsApi[name] as (inputs: unknown) => Promise<RequestHandle>
+/** Calls of the payments service go out, and their answers wait for the function that this gives. */
+const holdAnswers = () => {
   let release = () => {}
-  const released = new Promise<void>(resolve => (release = resolve))
-  const spy = jest.spyOn(paymentsApi, name).mockImplementation((async (inputs: unknown) => {
-    spy.mockRestore()
-    const handle = await call(inputs)
-    return { ...handle, request: released.then(() => handle.request) }
-  }) as never)
+  mockAnswersMayCome = new Promise<void>(resolve => (release = resolve))
   return release
 }
 
@@ -100,6 +117,7 @@ const expectPaidOnce = async (orders = 1) => {
 
 beforeEach(async () => {
   track.mockClear()
+  mockAnswersMayCome = undefined
   await secureStorage.removeItem(KEY)
 })
 
@@ -167,6 +185,19 @@ describe('a charged card ends in a registration', () => {
     act(() => navigation.goBack())
     await press('Join the challenge')
     await expectPaidOnce()
+  })
+
+  test('when the challenge has ended meanwhile', async () => {
+    await open()
+    await reachOrder()
+    await arm({ ...UPDATE, status: 500 })
+    await pay()
+    await see(UNFINISHED)
+    const timeframe = { end: new Date(Date.now() - 1000).toISOString() }
+    await services.send('PATCH', `/dev/records/challenges/${SHIRT}`, { timeframe })
+    await restart()
+    await see(THANKS)
+    expect(await charges()).toHaveLength(1)
   })
 
   test('when the update is never answered', async () => {
@@ -299,7 +330,7 @@ test.each([
 test('closing before the order has come charges nothing', async () => {
   const { store } = await open()
   await reachOrder()
-  const release = holdAnswer('createOrder')
+  const release = holdAnswers()
   await pay()
   await sent(ORDER)
   await press('Back')
@@ -317,7 +348,7 @@ test('a check of a promo code ends with its step', async () => {
   const { store } = await open()
   await reachOrder()
   await press('Add a promo code')
-  const release = holdAnswer('checkCoupon')
+  const release = holdAnswers()
   fireEvent.changeText(screen.getByLabelText('PROMO CODE'), 'HALF')
   await press('Apply')
   await sent({ method: 'GET', path: '/payments/coupon' })

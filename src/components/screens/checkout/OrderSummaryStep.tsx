@@ -20,6 +20,7 @@ export const OrderSummaryStep = ({ payment, ...names }: ChallengeNames & { payme
   const clientId = useSelector(getStoreClientId)
   const { coupon, product, shipping } = useSelector(checkoutSelectors.checkoutDataSelector)
   const content = useRef<ScrollView>(null)
+  const viewHeight = useRef(0)
 
   useOnShow(() =>
     MixpanelService.track(mixpanelEvents.PAYMENT_FLOW, {
@@ -50,13 +51,16 @@ export const OrderSummaryStep = ({ payment, ...names }: ChallengeNames & { payme
         title={t('ds-payment.order.title')}
       />
       <OrderTotalBar />
-      <StepScrollView ref={content}>
+      <StepScrollView
+        ref={content}
+        onLayout={({ nativeEvent }) => (viewHeight.current = nativeEvent.layout.height)}
+      >
         <PromoCodeLine onPress={leaveFor(checkoutConstants.CHECKOUT_PROCESS_COUPON)} />
         <ShippingAddressLine onPress={leaveFor(checkoutConstants.CHECKOUT_PROCESS_ADDRESS)} />
         {shipping ? (
           <CardPaymentSection
             payment={payment}
-            showPayButton={() => content.current?.scrollToEnd()}
+            showDownTo={y => content.current?.scrollTo({ y: Math.max(0, y - viewHeight.current) })}
           />
         ) : null}
       </StepScrollView>

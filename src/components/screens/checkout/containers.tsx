@@ -2,7 +2,7 @@ import type { ComponentProps, Ref } from 'react'
 import { ScrollView, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
 import { BoldText, RegularText } from '@/shell/ui'
-import { makeStyles, textOn, useTheme } from '@/theme'
+import { makeStyles, readableOn, useTheme } from '@/theme'
 
 type TextProps = ComponentProps<typeof RegularText>
 
@@ -69,7 +69,7 @@ export const FootButton = (props: ComponentProps<typeof VekButton>) => {
         backgroundColorDisabled="transparent"
         buttonStyle={styles.footButton}
         disabledTitleStyle={{ color: colors.grey40 }}
-        titleStyle={{ color: textOn(colors.primary) }}
+        titleStyle={{ color: readableOn(colors.primary) }}
         type="round"
         {...props}
       />

@@ -31,8 +31,11 @@ for (const [edition, system, color, fourthTab] of editions) {
     await expect(caption).toHaveCSS('color', color)
     await expect(caption).toHaveCSS('font-family', /Jost_700Bold/)
     for (const name of ['Articles', 'Challenges', fourthTab, 'More']) {
-      await page.getByRole('tab', { name }).click()
-      await expect(page.getByRole('tab', { name })).toHaveAttribute('aria-selected', 'true')
+      await page.getByRole('tab', { name, exact: true }).click()
+      await expect(page.getByRole('tab', { name, exact: true })).toHaveAttribute(
+        'aria-selected',
+        'true',
+      )
     }
     expect(complaints).toEqual([])
   })

@@ -6,14 +6,8 @@ import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
 import { CloseRound, Success } from '@/icons'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
-import {
-  defineScreen,
-  getFirstScreenOfAStack,
-  onGoBack,
-  readParams,
-  useGiveWay,
-  type ScreenProps,
-} from '@/shell/navigation'
+import { useGoBack } from '@/shell/kit/ScreenHeader/ScreenHeader'
+import { defineScreen, readParams, useGiveWay, type ScreenProps } from '@/shell/navigation'
 import { BoldText, RegularText } from '@/shell/ui'
 import {
   compose,
@@ -35,7 +29,7 @@ const wrap = compose(injectClient, injectUserApps, withI18n)
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.MORE_CONNECT_APP_DETAILS>
 
 /** One connected tracker, and the way to remove it. */
-const Screen = ({ navigation, route, supportedApps, t, userApps }: Props) => {
+const Screen = ({ route, supportedApps, t, userApps }: Props) => {
   const styles = useStyles()
   const theme = useTheme()
   const { carnation, primary, white } = theme.colors
@@ -52,10 +46,7 @@ const Screen = ({ navigation, route, supportedApps, t, userApps }: Props) => {
   if (held && held !== lastHeld) setLastHeld(held)
   const connection = lastHeld?.app === appName ? lastHeld : { app: appName }
 
-  useGiveWay(!appName || removal === 'done', () => {
-    const state = navigation.getState()
-    onGoBack(route, navigation, state.index === 0 ? getFirstScreenOfAStack(state) : undefined)
-  })
+  useGiveWay(!appName || removal === 'done', useGoBack())
 
   const remove = async () => {
     if (isUnderWay.current) return

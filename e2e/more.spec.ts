@@ -2,13 +2,15 @@ import { idOf } from '../local-services/data/sample'
 import { requestsOf } from './fixtures'
 import { button, expectRoute, onServer, pick } from './joinSteps'
 import { expect, heading, test } from './members'
-import { errorMessage, goBack, openMore, press, toggle, tracked } from './moreSteps'
+import { errorMessage, goBack, openMore, press, toggle, tracked, withoutTooltip } from './moreSteps'
 
 // What the application puts into the console of a test build.
 declare const device: { setPushPermission: (status: number) => void }
 
 const ANN = `/users/users/${idOf('a', 1)}`
 const SETTINGS = 'app/tabMoreScreen/moreSettingsScreen'
+
+test.beforeEach(({ services }) => withoutTooltip(services))
 
 test('each row opens its screen, with a way back to the menu', async ({ page, start }) => {
   await start({ member: 'full' })

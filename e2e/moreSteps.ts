@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
 import { button } from './joinSteps'
 
@@ -24,3 +25,9 @@ export const tracked = async (services: LocalServices, name: RegExp) =>
   (await services.get<{ analytics: Tracked[] }>('/received.json')).analytics.filter(({ event }) =>
     name.test(event),
   )
+
+/** The tooltip for beginners would take the first tap on a tab. */
+export const withoutTooltip = (services: LocalServices) =>
+  services.send('PATCH', `/dev/records/clients/${idOf('c', 1)}`, {
+    features: { beginnerChallenge: null },
+  })

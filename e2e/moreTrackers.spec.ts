@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { button, expectRoute } from './joinSteps'
 import { expect, heading, test } from './members'
-import { errorMessage, goBack, openMore, press, toggle, tracked } from './moreSteps'
+import { errorMessage, goBack, openMore, press, toggle, tracked, withoutTooltip } from './moreSteps'
 
 // What the application puts into the console of a test build.
 declare const device: {
@@ -12,6 +12,8 @@ declare const device: {
 
 const answer = (page: Page, name: string) =>
   page.frameLocator('iframe').getByRole('button', { name }).click()
+
+test.beforeEach(({ services }) => withoutTooltip(services))
 
 test('a broken connection is refused, then paired again', async ({ page, services, start }) => {
   await start({ consent: { mixpanel: true }, member: 'plain' })

@@ -78,9 +78,11 @@ test('the steps stop only once the server has let go of them, and flow again', a
   await expect(steps).not.toBeChecked()
   await expect.poll(running).toEqual([false, false])
 
+  // A message would get only the rest of this one's time.
+  await expect(errorMessage(page)).toHaveCount(0)
   await allow('denied')
   await steps.click()
-  await expect(button(page, 'Turn on')).toBeVisible()
+  await expect(button(page, 'TURN ON')).toBeVisible()
   await expect(steps).not.toBeChecked()
 
   await allow('granted')

@@ -1,6 +1,7 @@
 import js from '@eslint/js'
 import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
+import { editionIds } from './scripts/oneEdition.js'
 import { textKeysRule } from './scripts/textKeysRule.mjs'
 
 // From the lowest layer to the highest: a folder imports only from the folders before it.
@@ -103,6 +104,12 @@ const noUncheckedScreen = {
   message: 'Export `defineScreen(route, component)`: it finds a forgotten wrapper.',
 }
 
+// A store build holds one edition: what it took from another would be empty there.
+const noOtherEdition = {
+  selector: String.raw`:matches(ImportDeclaration, ImportExpression, ExportAllDeclaration, ExportNamedDeclaration, CallExpression[callee.name='require']) > Literal[value=/(\.\.|platforms)\W(${editionIds.join('|')})(\W|$)/]`,
+  message: 'No edition imports from another: move what both need to `platforms/shared`.',
+}
+
 export default tseslint.config(
   { ignores: ['node_modules', 'dist', 'android', 'ios', '.expo', 'test-results'] },
   js.configs.recommended,
@@ -131,6 +138,11 @@ export default tseslint.config(
       'no-restricted-syntax': ['error', ...noTestCode, noUncheckedScreen],
       'texts/known-keys': 'error',
     },
+  },
+  {
+    files: ['src/platforms/*/**/*.{ts,tsx}'],
+    ignores: testCode,
+    rules: { 'no-restricted-syntax': ['error', ...noTestCode, noOtherEdition] },
   },
   ...openToAll.map(layer => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: keepPure(layer) })),
   {

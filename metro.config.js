@@ -1,13 +1,15 @@
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
+const { foreignTo } = require('./scripts/oneEdition')
 
 const config = getDefaultConfig(__dirname)
+const { extra } = getConfig(__dirname).exp
 
 // Build values are written into the code, and the bundler remembers the code of earlier builds:
 // without this a build would carry the edition, or the test tools, of the one before.
 config.cacheVersion = JSON.stringify([
   config.cacheVersion,
-  getConfig(__dirname).exp.extra,
+  extra,
   process.env.EXPO_PUBLIC_TEST_BUILD,
 ])
 
@@ -21,9 +23,16 @@ config.transformer.getTransformOptions = async (...inputs) => {
 
 // Only development builds run this check of the animation library, yet every start would load it.
 const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version'
-config.resolver.resolveRequest = (context, name, platform) =>
-  name === VERSION_CHECK && platform === 'web' && !context.dev
-    ? { type: 'empty' }
-    : context.resolveRequest(context, name, platform)
+
+// A store build holds one edition. Development and test builds hold all, to switch between them.
+const isForeign = foreignTo(extra.build.values.PLATFORM)
+const isForStore = context => !context.dev && !process.env.EXPO_PUBLIC_TEST_BUILD
+
+config.resolver.resolveRequest = (context, name, platform) => {
+  if (name === VERSION_CHECK && platform === 'web' && !context.dev) return { type: 'empty' }
+  const found = context.resolveRequest(context, name, platform)
+  const file = found.filePath ?? found.filePaths?.[0]
+  return file && isForStore(context) && isForeign(file) ? { type: 'empty' } : found
+}
 
 module.exports = config

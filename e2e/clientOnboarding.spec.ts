@@ -68,7 +68,7 @@ test.describe('corvid', () => {
     start,
   }) => {
     await services.arm('/federation/whitelisteddomains', { status: 500, times: 9 })
-    await page.route(`**/v3/clients/${idOf('c', 1)}*`, async route => {
+    await page.route(`**/v3/clients/${idOf('c', 7)}*`, async route => {
       const { pathname, search } = new URL(route.request().url())
       const response = await route.fetch({ url: services.url + pathname + search })
       const body = (await response.text()).replace(

@@ -52,8 +52,8 @@ test('on a tablet the captions of the tabs stand below their icons', async ({ pa
   }
 })
 
-test('an edition that cannot start is answered with those that can', async ({ page, start }) => {
-  await start({ edition: 'jundle' })
+test('an unknown edition is answered with the known ones', async ({ page, start }) => {
+  await start({ edition: 'pallow' })
   await expect(page.getByText('Known editions: fennrow, brask, lottel, marvo')).toBeVisible()
 })
 

@@ -65,11 +65,12 @@ export const registerAccount = (app: FastifyInstance, world: World) => {
     reply.type('text/html').send(
       pageOf('Sign up', [
         html`<form method="post">
-          <label>First name<input name="firstName" autocomplete="given-name" required /></label>
-          <label>Last name<input name="lastName" autocomplete="family-name" required /></label>
-          <label>E-mail<input name="email" type="email" autocomplete="email" required /></label>
-          <button>Create the account</button>
-        </form>`,
+            <label>First name<input name="firstName" autocomplete="given-name" required /></label>
+            <label>Last name<input name="lastName" autocomplete="family-name" required /></label>
+            <label>E-mail<input name="email" type="email" autocomplete="email" required /></label>
+            <button>Create the account</button>
+          </form>
+          <p><a href="${request.url.replace('/signup', '/login')}">I have an account</a></p>`,
         queryTable(request.query),
       ]),
     ),

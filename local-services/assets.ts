@@ -1,4 +1,4 @@
-import { readFileSync } from 'node:fs'
+import { existsSync, readFileSync } from 'node:fs'
 import { join } from 'node:path'
 
 import type { FastifyInstance, FastifyReply } from 'fastify'
@@ -13,7 +13,7 @@ interface PictureRequest {
   Querystring: { w?: string; h?: string }
 }
 
-/** The store of static files. Pictures need no files: the server draws them, or has been sent them. */
+/** The store of static files. Apart from the editions' logos, the server draws pictures or has been sent them. */
 export const registerAssets = (app: FastifyInstance, world: World) => {
   const picture = (path: string) => `${world.origin}/assets/${path}`
 
@@ -32,6 +32,8 @@ export const registerAssets = (app: FastifyInstance, world: World) => {
     const path = request.params['*']
     const upload = world.uploads.get(path)
     if (upload) return reply.type(upload.type).send(upload.data)
+    const logo = findLogo(world, path)
+    if (logo) return reply.type('image/png').send(readFileSync(logo))
     // What members sent and took away again is gone.
     const isDrawn = /\.(png|jpe?g)$/i.test(path) && !path.includes('/staging/')
     return isDrawn ? sendDrawing(reply, path, request.query) : reply.callNotFound()
@@ -57,6 +59,16 @@ export const keepPicture = (world: World, path: string, data: unknown) => {
   if (!Buffer.isBuffer(data)) return refuse(400, 'The picture is missing')
   world.uploads.set(path, { data, type: typeOf(data) })
   return `${world.origin}/assets/${path.split('/').map(encodeURIComponent).join('/')}`
+}
+
+/** The file of an edition's logo or header, whether it is asked for by edition or by client. */
+const findLogo = (world: World, path: string) => {
+  const [, client = ''] = /^clients\/(\w+)\/horizontalLogo\.png$/.exec(path) ?? []
+  const name = world.clients.get(client)?.display?.name?.toLowerCase()
+  const [, inFolder = `${name}/color_logo.png`] =
+    /^0_client_icons\/app_clients_logo\/(\w+\/\w+\.png)$/.exec(path) ?? []
+  const file = join(__dirname, 'logos', inFolder)
+  return existsSync(file) ? file : undefined
 }
 
 const sendDrawing = (reply: FastifyReply, path: string, { w, h }: PictureRequest['Querystring']) =>

@@ -1,17 +1,55 @@
 // Compiles the phone bundles as a store build gets them, and generates the native projects.
-import { cpSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
+import { createHash } from 'node:crypto'
+import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { check, checkIconPackages, checkNoTestCards, filesBelow, readCode } from './bundles.mjs'
 import { expo } from './expo.mjs'
+import { editionIds, familiesOf } from './oneEdition.js'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'phone-bundles-'))
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }))
 
-for (const system of ['android', 'ios']) {
+const read = file => readFileSync(file, 'utf8')
+const hashOf = file => createHash('md5').update(readFileSync(file)).digest('hex')
+
+const packagedFilesOf = edition =>
+  filesBelow(`src/platforms/${edition}/assets`).filter(file => !file.endsWith('.json'))
+
+const fontFilesOf = edition =>
+  familiesOf(edition).flatMap(family =>
+    [...read(`src/theme/families/${family}.ts`).matchAll(/require\('(.+?)'\)/g)].map(([, file]) =>
+      path.resolve(file.startsWith('.') ? 'src/theme/families' : 'node_modules', file),
+    ),
+  )
+
+/** An export names each file by the hash of its content. */
+const checkOneEdition = (output, bundle, edition) => {
+  const held = new Set(filesBelow(path.join(output, 'assets')).map(file => path.basename(file)))
+  const filesOf = id => [...packagedFilesOf(id), ...fontFilesOf(id)]
+  check(fontFilesOf(edition).length, `${edition} has no font`)
+  for (const file of filesOf(edition)) check(held.has(hashOf(file)), `${edition} lacks ${file}`)
+  // The shared pictures hold one of an edition's scenes too.
+  const own = new Set([...filesOf(edition), ...filesBelow('src/assets')].map(hashOf))
+  for (const other of editionIds.filter(id => id !== edition)) {
+    for (const file of [...filesOf(other), ...filesBelow(`src/platforms/${other}/icon`)]) {
+      check(own.has(hashOf(file)) || !held.has(hashOf(file)), `${edition} holds ${file}`)
+    }
+    check(!bundle.includes(`${other}Contexts`), `${edition} holds the records of ${other}`)
+  }
+  check(bundle.includes(`${edition}Contexts`), `${edition} lacks its own records`)
+}
+
+// One right after the other, so that what the bundler remembers of the first would show.
+for (const [system, EDITION] of [
+  ['android', 'dellin'],
+  ['ios', 'jundle'],
+]) {
   const output = path.join(folder, system)
   // Plain script instead of byte code, so that the checks below can read it.
-  expo(['export', '--platform', system, '--output-dir', output, '--no-bytecode'])
+  expo(['export', '--platform', system, '--output-dir', output, '--no-bytecode'], {
+    env: { EDITION },
+  })
   const bundle = readCode(output)
   check(bundle.includes('qelAppNative'), `the ${system} bundle registers no root component`)
   check(!bundle.includes('gallery-section'), `the ${system} bundle contains the gallery`)
@@ -19,7 +57,27 @@ for (const system of ['android', 'ios']) {
   checkIconPackages(bundle, system)
   checkNoTestCards(bundle, system)
   check(bundle.includes('StripeSdk'), `the ${system} bundle cannot take cards`)
-  process.stdout.write(`The ${system} bundle compiles.\n`)
+  checkOneEdition(output, bundle, EDITION)
+  process.stdout.write(`The ${system} bundle of ${EDITION} compiles.\n`)
+}
+
+// What the native project of each edition is made of.
+const editions = editionIds.map(id => JSON.parse(read(`build-values/editions/${id}.json`)))
+const identities = Object.fromEntries(
+  ['APP_NAME', 'ANDROID_ID', 'SCHEME', 'BRAND_COLOR'].map(key => [
+    key,
+    editions.map(values => values[key]),
+  ]),
+)
+for (const name of ['icon', 'foreground', 'monochrome', 'notification', 'splash']) {
+  const files = editions.map(({ PLATFORM }) => `src/platforms/${PLATFORM}/icon/${name}.png`)
+  identities[`${name}.png`] = files.map(file => existsSync(file) && hashOf(file))
+}
+for (const [name, values] of Object.entries(identities)) {
+  check(
+    new Set(values.filter(Boolean)).size === editions.length,
+    `not every edition has its own ${name}`,
+  )
 }
 
 // The generated projects never touch the work tree.

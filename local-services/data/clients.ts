@@ -1,10 +1,17 @@
 import type { Client } from '@/engine/utils/records'
 
+import { editionClients } from './editionClients'
 import { byId, groupColors, idOf, type Sample } from './sample'
 
 export const createClients = (sample: Sample) => {
   const demo = demoClient(sample)
-  return byId([demo, plainClient(demo), closedClient(demo, sample), clientWithoutForm(demo)])
+  return byId([
+    demo,
+    plainClient(demo),
+    closedClient(demo, sample),
+    clientWithoutForm(demo),
+    ...editionClients(demo),
+  ])
 }
 
 const demoClient = (sample: Sample): Client => ({

@@ -28,6 +28,8 @@ export interface Group {
   opacity: number
   /** Nothing of the group is seen outside. Pictures and videos only. */
   clip?: Curve
+  /** The colour that shows where the parts are white. Pictures only, and once in each. */
+  stencilFor?: string
 }
 
 export type Part = Shape | Group

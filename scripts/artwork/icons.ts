@@ -13,9 +13,9 @@ interface Icon {
 }
 
 /** What the phones show for the application itself. */
-export const icons = ({ sport, colors }: Theme): Record<string, Icon> => {
+export const icons = ({ id, colors }: Theme): Record<string, Icon> => {
   const at = (scale: number, size: Size, color = markColor(colors), ground = colors.primary) =>
-    group([mark(sport, color, ground)], { at: [size[0] / 2, size[1] / 2], scale })
+    group([mark(id, color, ground)], { at: [size[0] / 2, size[1] / 2], scale })
   const silhouette = (scale: number, size: Size, density: number) => ({
     size,
     density,

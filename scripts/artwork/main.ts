@@ -1,5 +1,5 @@
 // Draws the pictures, animations and videos of the editions:
-//   npx tsx scripts/artwork/main.ts [edition, "shared", "feed" or "draw" ...]
+//   npx tsx scripts/artwork/main.ts [edition, "shared", "feed" or "draw" ...] [--no-videos]
 // The results are committed: nobody needs this script, its browser or ffmpeg to build or start.
 import { mkdirSync, writeFileSync } from 'node:fs'
 import path from 'node:path'
@@ -8,26 +8,41 @@ import { drawIntro } from './drawIntro'
 import { editions, type EditionArtwork } from './editions'
 import { feedPictures } from './feed'
 import { icons } from './icons'
+import { prepareLogos } from './logos'
 import { toLottie } from './lottie'
 import { openBrowser, toPng, toSilhouette, toSvg, toVideo } from './output'
 import { hammer, healthIcon, ringingPhone } from './settings'
 import { brush, countedSteps, laurel, privacyBadge, privateProfile, rewardCover } from './shared'
+import { clubCard } from './scenes/clubs'
+
+const withVideos = !process.argv.includes('--no-videos')
 
 const write = (file: string, content: string | Uint8Array) => {
   mkdirSync(path.dirname(file), { recursive: true })
   writeFileSync(file, content)
 }
 
-const drawEdition = async (browser: Browser, id: string, edition: EditionArtwork) => {
+const drawEdition = async (browser: Browser, id: string, artwork: EditionArtwork) => {
+  const edition = { ...artwork, id }
   const folder = `src/platforms/${id}`
-  for (const [name, { size, draw }] of Object.entries(edition.pictures)) {
-    write(`${folder}/assets/${name}.png`, await toPng(browser, toSvg(draw(edition), size), size))
+  const drawLogo = await prepareLogos(browser, edition, edition.font)
+  const places = {
+    [`${folder}/assets`]: edition.pictures,
+    [`local-services/logos/${id}`]: edition.inStore ?? {},
+  }
+  for (const [place, pictures] of Object.entries(places)) {
+    for (const [name, picture] of Object.entries(pictures)) {
+      const svg = 'draw' in picture ? toSvg(picture.draw(edition), picture.size) : drawLogo(picture)
+      write(`${place}/${name}.png`, await toPng(browser, svg, picture.size))
+    }
   }
   for (const [name, { size, seconds, draw }] of Object.entries(edition.animations)) {
     const animation = toLottie(moment => draw(edition, moment), size, seconds)
     write(`${folder}/assets/animations/${name}.json`, `${JSON.stringify(animation)}\n`)
   }
-  for (const [name, { size, seconds, draw }] of Object.entries(edition.videos ?? {})) {
+  for (const [name, { size, seconds, draw }] of Object.entries(
+    (withVideos && edition.videos) || {},
+  )) {
     const file = `${folder}/assets/${name}.mp4`
     mkdirSync(path.dirname(file), { recursive: true })
     await toVideo(browser, moment => draw(edition, moment), { size, pixels: 960, seconds }, file)
@@ -53,12 +68,9 @@ const drawShared = async (browser: Browser) => {
   for (const [name, { size, draw }] of Object.entries(pictures)) {
     write(`src/assets/img/${name}.png`, await toPng(browser, toSvg(draw(), size), size))
   }
-  const { lottel } = editions
-  const { size, draw } = lottel!.pictures['images/onboarding/team/wexa']!
-  write(
-    'src/assets/img/onboarding/wexa.png',
-    await toPng(browser, toSvg(draw(lottel!), size), size),
-  )
+  const lottel = { ...editions.lottel!, id: 'lottel' }
+  const { size, draw } = clubCard
+  write('src/assets/img/onboarding/wexa.png', await toPng(browser, toSvg(draw(lottel), size), size))
   write('src/assets/img/laurel.png', await toPng(browser, laurel.svg, laurel.size))
 }
 
@@ -87,7 +99,7 @@ const drawAll = async (chosen: readonly string[]) => {
   }
 }
 
-drawAll(process.argv.slice(2)).catch((error: unknown) => {
+drawAll(process.argv.slice(2).filter(word => !word.startsWith('--'))).catch((error: unknown) => {
   process.stderr.write(`${error instanceof Error ? error.stack : error}\n`)
   process.exitCode = 1
 })

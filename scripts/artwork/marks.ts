@@ -1,12 +1,23 @@
-import type { Colors, Sport } from './cast'
-import { bend, filled, group, line, mix, oval, path, stroked, type Part } from './draw'
+import type { Colors } from './cast'
+import {
+  bend,
+  box,
+  filled,
+  group,
+  line,
+  mix,
+  oval,
+  path,
+  polygon,
+  stroked,
+  type Part,
+} from './draw'
 
 /**
  * The mark of an edition in one colour, 170 by 151 around 0, 0. Simple enough for the smallest
  * icon. `ground` is the colour that shows through it.
  */
-export const mark = (sport: Sport, color: string, ground: string): Part =>
-  marks[sport](color, ground)
+export const mark = (id: string, color: string, ground: string): Part => marks[id]!(color, ground)
 
 /** White, or a dark shade where white could hardly be seen. */
 export const markColor = ({ primary, deep }: Colors) => {
@@ -16,8 +27,8 @@ export const markColor = ({ primary, deep }: Colors) => {
   return red * 0.21 + green * 0.72 + blue * 0.07 > 160 ? mix(deep, '#000000', 0.72) : '#FFFFFF'
 }
 
-const marks: Record<Sport, (color: string, ground: string) => Part> = {
-  running: color =>
+const marks: Record<string, (color: string, ground: string) => Part> = {
+  fennrow: color =>
     group([
       filled(color, oval(30, -54, 15)),
       // Arms, trunk and legs of one who runs off to the right.
@@ -26,7 +37,7 @@ const marks: Record<Sport, (color: string, ground: string) => Part> = {
       stroked(color, 16, line([-4, 10], [24, 24], [18, 58])),
       stroked(color, 16, line([-6, 10], [-22, 36], [-56, 38])),
     ]),
-  cycling: color =>
+  brask: color =>
     group([
       stroked(color, 11, oval(-51, 40, 28), oval(51, 40, 28)),
       filled(color, oval(34, -55, 15)),
@@ -34,7 +45,7 @@ const marks: Record<Sport, (color: string, ground: string) => Part> = {
       stroked(color, 13, line([10, -36], [24, -14], [48, -14])),
       stroked(color, 16, line([-22, -10], [9, 8], [0, 42])),
     ]),
-  swimming: color =>
+  lottel: color =>
     group([
       filled(color, oval(44, -18, 16)),
       stroked(color, 17, line([-50, 10], [-8, -16], [-26, -42], [12, -50])),
@@ -50,11 +61,71 @@ const marks: Record<Sport, (color: string, ground: string) => Part> = {
       ),
     ]),
   // One that walks by itself, and is glad to.
-  walking: (color, ground) =>
+  marvo: (color, ground) =>
     group([
       stroked(color, 12, line([-18, 46], [-26, 66], [-38, 66]), line([18, 46], [26, 66], [40, 66])),
       filled(color, oval(0, -10, 60)),
       filled(ground, oval(-20, -22, 7.4, 10.4), oval(20, -22, 7.4, 10.4)),
       stroked(ground, 10, ...path('M-30 4 C-22 30 22 30 30 4')),
+    ]),
+  // The edition's emblem has the same shape.
+  dellin: color =>
+    group([
+      filled(color, polygon([0, -70], [36, -30], [0, 10], [-36, -30])),
+      filled(color, ...path('M-56 4 L-32 4 C-32 52 32 52 32 4 L56 4 C56 84 -56 84 -56 4 Z')),
+    ]),
+  pembly: color =>
+    group([
+      filled(color, oval(-56, 46, 14), oval(-14, 24, 22), oval(38, -28, 36)),
+      stroked(color, 12, ...path('M14 60 C40 56 58 44 68 26')),
+    ]),
+  corvid: (color, ground) =>
+    group([
+      filled(
+        color,
+        ...path('M-62 62 L-62 -8 C-62 -40 -40 -62 -8 -62 L20 -62 L20 8 C20 40 -2 62 -34 62 Z'),
+      ),
+      filled(ground, oval(-21, -8, 16)),
+      filled(color, box(34, -22, 28, 84, 14), oval(48, -48, 14)),
+    ]),
+  yelk: color =>
+    group([
+      stroked(color, 16, polygon([0, -56], [58, -14], [36, 54], [-36, 54], [-58, -14])),
+      filled(color, oval(-12, 16, 16), oval(16, -8, 9)),
+    ]),
+  morvish: color =>
+    group([
+      filled(color, ...path('M4 66 C-4 10 14 -36 66 -44 C74 14 54 58 4 66 Z')),
+      filled(color, ...path('M-10 66 C-48 62 -68 36 -66 -2 C-28 2 -8 28 -10 66 Z')),
+      filled(color, oval(-22, -42, 21)),
+    ]),
+  ostrel: color =>
+    group([
+      filled(color, ...path('M-62 -4 C-62 -80 46 -80 46 -4 Z')),
+      filled(color, box(-36, 10, 100, 20, 10), box(-62, 44, 64, 20, 10), oval(26, 54, 10)),
+    ]),
+  jundle: color =>
+    group([
+      stroked(
+        color,
+        20,
+        ...path('M-58 54 L-58 10 C-58 -22 -14 -22 -14 10 L-14 26 C-14 62 34 62 34 26 L34 -6'),
+      ),
+      filled(color, polygon([34, -72], [60, -48], [34, -24], [8, -48])),
+    ]),
+  vasken: color =>
+    group([
+      filled(color, box(-62, 24, 38, 38, 8), box(-16, 24, 38, 38, 8), box(-16, -22, 38, 38, 8)),
+      filled(color, oval(46, -44, 21), box(30, 24, 34, 38, 17)),
+    ]),
+  // The edition's emblem has the same shape.
+  gallivo: color =>
+    group([
+      filled(color, polygon([0, -48], [26, 0], [0, 48], [-26, 0])),
+      filled(
+        color,
+        ...path('M-38 -32 C-86 -32 -86 32 -38 32 Z'),
+        ...path('M38 -32 C86 -32 86 32 38 32 Z'),
+      ),
     ]),
 }

@@ -28,6 +28,10 @@ const draw = (part: Part): string => {
     const place = `translate(${round(x)} ${round(y)}) rotate(${round(turn)}) scale(${scale.map(round).join(' ')})`
     const fade = opacity < 1 ? ` opacity="${round(opacity)}"` : ''
     const content = part.parts.map(draw).join('')
+    if (part.stencilFor) {
+      const paint = `<rect width="100%" height="100%" fill="${part.stencilFor}" mask="url(#stencil)"/>`
+      return `<mask id="stencil"><g transform="${place}">${content}</g></mask>${paint}`
+    }
     if (!clip) return `<g transform="${place}"${fade}>${content}</g>`
     const outline = toPath(clip)
     // The name comes from the outline: equal names then hold equal outlines.
@@ -66,6 +70,7 @@ const openCamera = async (browser: Browser, [width, height]: Size, density: numb
   return {
     shoot: async (svg: string) => {
       await page.setContent(`<style>body{margin:0}svg{display:block;width:100%}</style>${svg}`)
+      await page.evaluate(() => document.fonts.ready.then(() => undefined))
       return page.screenshot({ omitBackground: true })
     },
     close: () => page.close(),

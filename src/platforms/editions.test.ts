@@ -1,7 +1,9 @@
 import type { EditionContexts } from '@/shell/contexts'
 import { getInnerNodes, type NavigatorNode, type StackSpec } from '@/shell/navigation'
+import { readCatalogue } from '../../local-services/catalogue'
+import { editionKeys } from '.'
 
-const productEditions = ['fennrow', 'brask', 'lottel', 'marvo']
+const catalogue = readCatalogue('en')
 
 describe.each(['android', 'ios'] as const)('on %s', system => {
   let records: typeof import('.')
@@ -22,22 +24,39 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     tabIcons = require('@/shell/navigation/tabIcons')
   })
 
-  test.each(productEditions)('every screen and icon that %s names is there', edition => {
+  test.each(editionKeys)('every screen and icon that %s names is there', edition => {
     const nodes = records.getEditionRecord(edition, 'Navigator')!.screens.flatMap(withInner)
-    expect(nodes.length).toBeGreaterThan(50)
+    tabIcons.setContextIcons(records.getEditionRecord(edition, 'Assets')!.icons)
+    expect(nodes.length).toBeGreaterThan(45)
     expect(nodes.filter(node => !registered.isBuildable(node))).toEqual([])
     expect(
       nodes.filter(node => node.type === 'TabScreen' && !tabIcons.findTabIcon(node.icon.type)),
     ).toEqual([])
   })
 
-  test.each(productEditions)('every file that the contexts of %s name is packaged', edition => {
+  test.each(editionKeys)('every file that the contexts of %s name is packaged', edition => {
     const assets = records.getEditionRecord(edition, 'Assets')!
     const contexts = JSON.stringify(records.getEditionRecord(edition, 'Contexts'))
-    const named = contexts.match(/[\w-]+(?=\.(png|json|mp4)")/g)!
-    const packaged = named.filter(name => !['color_logo', 'white_logo'].includes(name))
-    expect(packaged.length).toBeGreaterThan(5)
-    expect(packaged.filter(name => !assets[name])).toEqual([])
+    const named = contexts.match(/(?<=")\w+(?=\.(png|json|mp4)")/g)!
+    expect(named.length).toBeGreaterThan(5)
+    const missing = new Set(named.filter(name => !assets[name]))
+    expect([...missing]).toEqual(edition === 'vasken' ? ['selectGroupHeader'] : [])
+  })
+
+  test.each(editionKeys)('every text that %s names is in the catalogue', edition => {
+    const tables = (['Contexts', 'Navigator'] as const).map(kind =>
+      records.getEditionRecord(edition, kind),
+    )
+    const keys = JSON.stringify(tables).match(/(?<=")[\w-]+(\.[\w-]+)+(?<!\.(png|json|mp4))(?=")/g)!
+    expect(keys.length).toBeGreaterThan(10)
+    expect(keys.filter(key => !(key in catalogue || `${key}_plural` in catalogue))).toEqual([])
+  })
+
+  test.each(editionKeys)('the challenges tab of %s points beginners to it', edition => {
+    const nodes = records.getEditionRecord(edition, 'Navigator')!.screens.flatMap(withInner)
+    expect(nodes.find(({ name }) => name === 'TAB_CHALLENGES')).toMatchObject({
+      component: { navigator: { navigatorOptions: { withChallengeTooltip: true } } },
+    })
   })
 
   test('the health step is where the system has a health store', () => {

@@ -1,10 +1,9 @@
 import type { EditionAssets, EditionContexts } from '@/shell/contexts'
 import type { EditionNavigator } from '@/shell/navigation'
 import type { EditionTheme } from '@/theme'
-import type { EditionOnboarding } from './shared/onboarding'
 
-// Every build holds all editions. The code of one runs when it is first looked up, so that a start
-// pays for a single one.
+// In a store build all but one of these are empty: see `metro.config.js`. Elsewhere the code of an
+// edition runs when it is first looked up, so that a start pays for a single one.
 const editions = {
   fennrow: () => require('./fennrow') as typeof import('./fennrow'),
   brask: () => require('./brask') as typeof import('./brask'),
@@ -41,10 +40,5 @@ export const getEditionRecord = <Kind extends keyof EditionRecords>(
 ): EditionRecords[Kind] | undefined => {
   if (!Object.hasOwn(editions, key)) return
   const records: Record<string, unknown> = editions[key as keyof typeof editions]()
-  const own = records[key + kind] as EditionRecords[Kind] | undefined
-  const onboarding = records[`${key}Onboarding`] as EditionOnboarding | undefined
-  if (own || !onboarding || !(__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD)) return own
-  const { borrowRecords } = require('./borrowRecords') as typeof import('./borrowRecords')
-  const borrowed: Partial<EditionRecords> = borrowRecords(onboarding)
-  return borrowed[kind]
+  return records[key + kind] as EditionRecords[Kind] | undefined
 }

@@ -11,16 +11,14 @@ export const getEdition = () => {
   const navigator = getEditionRecord(key, 'Navigator')
   if (theme && contexts && assets && navigator) return { theme, contexts, assets, navigator }
   const problem =
-    `PLATFORM is "${platform}", which names no edition that can start. ` +
-    `Known editions: ${editionKeys.filter(isComplete).join(', ')}.`
+    `PLATFORM is "${platform}", which names no edition. ` +
+    `Known editions: ${editionKeys.join(', ')}.`
   // A page's address may ask for any edition. In the console alone nobody would read the answer.
   if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
     globalThis.document?.body.replaceChildren(problem)
   }
   throw new Error(problem)
 }
-
-const isComplete = (key: string) => getEditionRecord(key, 'Navigator') !== undefined
 
 export const checkEnvironment = () => {
   const environment: string | undefined = getEnvironment()

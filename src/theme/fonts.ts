@@ -1,14 +1,16 @@
 import { loadAsync } from 'expo-font'
 import { useEffect, useState } from 'react'
 import type { TextStyle } from 'react-native'
-
-/** A packaged font file. It keeps its own name, under which it is also loaded. */
-export interface FontFace {
-  name: string
-  weight: number
-  /** What the bundler gives for the file. */
-  file: number
-}
+import { cabin } from './families/cabin'
+import { figtree } from './families/figtree'
+import { jost } from './families/jost'
+import { lato } from './families/lato'
+import { montserrat } from './families/montserrat'
+import { nunitoSans } from './families/nunitoSans'
+import { rubik } from './families/rubik'
+import { sourceSans } from './families/sourceSans'
+import { workSans } from './families/workSans'
+import type { FontFace } from './fontFace'
 
 /**
  * The face for a font and a weight as themes name them. The file itself has the weight, so a text
@@ -20,7 +22,7 @@ export const getFontFace = ({
   fontWeight,
 }: Pick<TextStyle, 'fontFamily' | 'fontWeight'>): FontFace | undefined => {
   const font = fonts[fontFamily ?? '']
-  if (!font) return
+  if (!font?.family) return
   // "normal" beside the name of a bold font leaves it bold.
   const wanted = Math.max(font.weight, fontWeight ? toNumber(fontWeight) : 0)
   const distance = ({ weight }: FontFace) => Math.abs(weight - wanted)
@@ -46,133 +48,12 @@ export const useFonts = ({ font }: { font: TextStyle }): boolean => {
 const toNumber = (weight: NonNullable<TextStyle['fontWeight']>) =>
   weight === 'bold' ? 700 : Number(weight) || 400
 
-const face = (weight: number, name: string, file: number): FontFace => ({ weight, name, file })
-
-const cabin = [
-  face(500, 'Cabin_500Medium', require('@expo-google-fonts/cabin/500Medium/Cabin_500Medium.ttf')),
-  face(700, 'Cabin_700Bold', require('@expo-google-fonts/cabin/700Bold/Cabin_700Bold.ttf')),
-]
-const figtree = [
-  face(
-    400,
-    'Figtree_400Regular',
-    require('@expo-google-fonts/figtree/400Regular/Figtree_400Regular.ttf'),
-  ),
-  face(
-    600,
-    'Figtree_600SemiBold',
-    require('@expo-google-fonts/figtree/600SemiBold/Figtree_600SemiBold.ttf'),
-  ),
-  face(700, 'Figtree_700Bold', require('@expo-google-fonts/figtree/700Bold/Figtree_700Bold.ttf')),
-  face(
-    900,
-    'Figtree_900Black',
-    require('@expo-google-fonts/figtree/900Black/Figtree_900Black.ttf'),
-  ),
-]
-const jost = [
-  face(400, 'Jost_400Regular', require('@expo-google-fonts/jost/400Regular/Jost_400Regular.ttf')),
-  face(700, 'Jost_700Bold', require('@expo-google-fonts/jost/700Bold/Jost_700Bold.ttf')),
-  face(900, 'Jost_900Black', require('@expo-google-fonts/jost/900Black/Jost_900Black.ttf')),
-]
-const lato = [
-  face(400, 'Lato_400Regular', require('@expo-google-fonts/lato/400Regular/Lato_400Regular.ttf')),
-  face(700, 'Lato_700Bold', require('@expo-google-fonts/lato/700Bold/Lato_700Bold.ttf')),
-  face(900, 'Lato_900Black', require('@expo-google-fonts/lato/900Black/Lato_900Black.ttf')),
-]
-const montserrat = [
-  face(
-    500,
-    'Montserrat_500Medium',
-    require('@expo-google-fonts/montserrat/500Medium/Montserrat_500Medium.ttf'),
-  ),
-  face(
-    700,
-    'Montserrat_700Bold',
-    require('@expo-google-fonts/montserrat/700Bold/Montserrat_700Bold.ttf'),
-  ),
-  face(
-    900,
-    'Montserrat_900Black',
-    require('@expo-google-fonts/montserrat/900Black/Montserrat_900Black.ttf'),
-  ),
-]
-const nunitoSans = [
-  face(
-    400,
-    'NunitoSans_400Regular',
-    require('@expo-google-fonts/nunito-sans/400Regular/NunitoSans_400Regular.ttf'),
-  ),
-  face(
-    500,
-    'NunitoSans_500Medium',
-    require('@expo-google-fonts/nunito-sans/500Medium/NunitoSans_500Medium.ttf'),
-  ),
-  face(
-    600,
-    'NunitoSans_600SemiBold',
-    require('@expo-google-fonts/nunito-sans/600SemiBold/NunitoSans_600SemiBold.ttf'),
-  ),
-  face(
-    700,
-    'NunitoSans_700Bold',
-    require('@expo-google-fonts/nunito-sans/700Bold/NunitoSans_700Bold.ttf'),
-  ),
-  face(
-    900,
-    'NunitoSans_900Black',
-    require('@expo-google-fonts/nunito-sans/900Black/NunitoSans_900Black.ttf'),
-  ),
-]
-const rubik = [
-  face(
-    400,
-    'Rubik_400Regular',
-    require('@expo-google-fonts/rubik/400Regular/Rubik_400Regular.ttf'),
-  ),
-  face(700, 'Rubik_700Bold', require('@expo-google-fonts/rubik/700Bold/Rubik_700Bold.ttf')),
-  face(900, 'Rubik_900Black', require('@expo-google-fonts/rubik/900Black/Rubik_900Black.ttf')),
-]
-const sourceSans = [
-  face(
-    400,
-    'SourceSans3_400Regular',
-    require('@expo-google-fonts/source-sans-3/400Regular/SourceSans3_400Regular.ttf'),
-  ),
-]
-const workSans = [
-  face(
-    300,
-    'WorkSans_300Light',
-    require('@expo-google-fonts/work-sans/300Light/WorkSans_300Light.ttf'),
-  ),
-  face(
-    400,
-    'WorkSans_400Regular',
-    require('@expo-google-fonts/work-sans/400Regular/WorkSans_400Regular.ttf'),
-  ),
-  face(
-    500,
-    'WorkSans_500Medium',
-    require('@expo-google-fonts/work-sans/500Medium/WorkSans_500Medium.ttf'),
-  ),
-  face(
-    700,
-    'WorkSans_700Bold',
-    require('@expo-google-fonts/work-sans/700Bold/WorkSans_700Bold.ttf'),
-  ),
-  face(
-    900,
-    'WorkSans_900Black',
-    require('@expo-google-fonts/work-sans/900Black/WorkSans_900Black.ttf'),
-  ),
-]
-
 /**
  * The fonts that the editions' themes name, each with its own weight and the free family that
  * stands in for it. Whoever has a licence for one of them changes its row and nothing else.
+ * A store build holds only the families of its edition: `scripts/oneEdition.js` reads these rows.
  */
-const fonts: Record<string, { family: FontFace[]; weight: number }> = {
+const fonts: Record<string, { family?: FontFace[]; weight: number }> = {
   'NeuzeitGro-Reg': { family: jost, weight: 400 },
   neuzeitgro_regular: { family: jost, weight: 400 },
   neuzeitgro_bold: { family: jost, weight: 700 },

@@ -12,7 +12,7 @@ import { ink, mist, sun } from '../things'
 export const clubCard: Scene = {
   size: [390, 200],
   draw: theme => {
-    const { sport, colors } = theme
+    const { id, sport, colors } = theme
     const { primary, secondary } = colors
     const look = castOf(sport, colors)[0]!
     const frame = box(-88, -34, 58, 68, 10)
@@ -42,7 +42,7 @@ export const clubCard: Scene = {
         filled(ink, box(-18, -26, 84, 10, 5)),
         filled(mist, box(-18, -8, 62, 8, 4), box(-18, 8, 74, 8, 4)),
         filled(primary, box(-18, 26, 40, 12, 6)),
-        group([filled(sun, oval(0, 0, 19)), group([mark(sport, ink, sun)], { scale: 0.19 })], {
+        group([filled(sun, oval(0, 0, 19)), group([mark(id, ink, sun)], { scale: 0.19 })], {
           at: [78, 30],
         }),
         ...[0, 1, 2, 3, 4, 5, 6].map(index =>

@@ -10,12 +10,12 @@ import { cloud, ink, sun, tree } from '../things'
 /** A watch and a phone that are not connected. */
 export const unconnected: Scene = {
   size: [200, 200],
-  draw: ({ sport, colors }) => [
+  draw: ({ id, colors }) => [
     filled(cushionColor(colors), cushion(200)),
     group(
       [
         phone(colors, [
-          group([mark(sport, '#9AA8BA', '#F6F8FB')], { at: [0, -12], scale: 0.35 }),
+          group([mark(id, '#9AA8BA', '#F6F8FB')], { at: [0, -12], scale: 0.35 }),
           filled('#D5DDE6', box(-21, 24, 42, 6.4, 3.2), box(-14, 36, 28, 6.4, 3.2)),
         ]),
       ],

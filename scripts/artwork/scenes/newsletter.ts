@@ -8,7 +8,7 @@ import { ink, mist, sun } from '../things'
 export const newsletter: MovingScene = {
   size: [200, 200],
   seconds: 4,
-  draw: ({ sport, colors }, moment) => {
+  draw: ({ id, colors }, moment) => {
     const { primary, secondary } = colors
     const soft = (start: number, end: number) => {
       const share = Math.max(0, Math.min(1, (moment - start) / (end - start)))
@@ -37,7 +37,7 @@ export const newsletter: MovingScene = {
           group(
             [
               filled('#FFFFFF', box(50, 110, 100, 58, 6)),
-              group([mark(sport, primary, '#FFFFFF')], { at: [74, 133], scale: 0.2 }),
+              group([mark(id, primary, '#FFFFFF')], { at: [74, 133], scale: 0.2 }),
               filled(ink, box(97, 121, 42, 6, 3)),
               filled(mist, box(97, 132, 42, 5, 2.5), box(97, 142, 30, 5, 2.5)),
               filled(mist, box(60, 155, 80, 5, 2.5)),

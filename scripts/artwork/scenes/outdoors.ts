@@ -9,11 +9,12 @@ import { noSignal, onPage, onPrimary, scenery, skyline } from '../scenery'
 import { type Scene, type Theme, leadOf, stand } from './scene'
 import { bicycle, ink, sun } from '../things'
 
-/** The sport goes on without a signal. Lies on the primary colour. */
-export const offline: Scene = {
+/** The sport goes on without a signal. */
+const offlineIn = (tonesOf: typeof onPage): Scene => ({
   size: [344, 252],
-  draw: ({ sport, colors }) => {
-    const lead = leadOf({ sport, colors })
+  draw: theme => {
+    const { sport, colors } = theme
+    const lead = leadOf(theme)
     const isInWater = sport === 'swimming'
     const person = group(
       [athlete(sport, lead, isInWater ? 0.8 : sport === 'cycling' ? 0.1 : 0.93)],
@@ -23,14 +24,18 @@ export const offline: Scene = {
       },
     )
     return [
-      group([scenery(sport, onPrimary(colors), [person], [104, -112])], {
+      group([scenery(sport, tonesOf(colors), [person], [104, -112])], {
         at: [172, 220],
         scale: 0.92,
       }),
       noSignal(276, 46, 0.94, mix(colors.deep, ink, 0.35)),
     ]
   },
-}
+})
+
+/** Lies on the primary colour. */
+export const offline = offlineIn(onPrimary)
+export const offlineOnPage = offlineIn(onPage)
 
 /** A group of people before a start. */
 export const beforeStart: Scene = {
@@ -143,7 +148,7 @@ export const townGroup: Scene = {
 /** The mark of the edition. Lies on the primary colour. */
 export const splashMark: Scene = {
   size: [170, 151],
-  draw: ({ sport, colors }) => [
-    group([mark(sport, markColor(colors), colors.primary)], { at: [85, 75.5] }),
+  draw: ({ id, colors }) => [
+    group([mark(id, markColor(colors), colors.primary)], { at: [85, 75.5] }),
   ],
 }

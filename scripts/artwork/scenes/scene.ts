@@ -7,6 +7,8 @@ import type { Look } from '../people/look'
 import { sun } from '../things'
 
 export interface Theme {
+  /** Of the edition. It chooses the mark. */
+  id: string
   sport: Sport
   colors: Colors
 }
@@ -22,6 +24,12 @@ export interface MovingScene {
   seconds: number
   draw: (theme: Theme, moment: number) => Part[]
 }
+
+/** A moving scene as a picture. */
+export const still = ({ size, draw }: MovingScene, moment: number): Scene => ({
+  size,
+  draw: theme => draw(theme, moment),
+})
 
 /** Who plays the lead. */
 export const leads: Record<Sport, number> = { running: 1, cycling: 2, swimming: 4, walking: 3 }

@@ -1,5 +1,6 @@
 import type { EditionTheme } from '@/theme'
-import { neuzeit, textStyles } from '../shared/textStyles'
+import { neuzeit } from '../shared/neuzeit'
+import { textStyles } from '../shared/textStyles'
 import { flat } from '../shared/tokens'
 
 const colors = { primary: '#07E29E', secondary: '#01BC82', deep: '#0BB27A' }

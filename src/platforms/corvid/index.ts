@@ -1,2 +1,4 @@
-export { corvidOnboarding } from './onboarding'
+export { corvidAssets } from './assets'
+export { corvidContexts } from './contexts'
+export { corvidNavigator } from './navigator'
 export { corvidTheme } from './theme'

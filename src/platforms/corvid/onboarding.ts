@@ -1,7 +1,11 @@
 import { ScreenNames } from '@/config/routes'
 import { newsletter } from '../shared/contexts'
-import { standardStack } from '../shared/navigation'
-import { healthOnIOS, onboardingStack, type EditionOnboarding } from '../shared/onboarding'
+import {
+  healthOnIOS,
+  onboardingStack,
+  withoutSwipe,
+  type EditionOnboarding,
+} from '../shared/onboarding'
 
 export const corvidOnboarding: EditionOnboarding = {
   node: onboardingStack(
@@ -13,7 +17,7 @@ export const corvidOnboarding: EditionOnboarding = {
       healthOnIOS,
       'OnBoardingConnectAppsScreen',
     ],
-    { ...standardStack, gestureEnabled: false },
+    withoutSwipe,
   ),
   contexts: {
     OnboardingContext: {

@@ -1,2 +1,4 @@
-export { dellinOnboarding } from './onboarding'
+export { dellinAssets } from './assets'
+export { dellinContexts } from './contexts'
+export { dellinNavigator } from './navigator'
 export { dellinTheme } from './theme'

@@ -1,5 +1,12 @@
 import type { EditionContexts } from '@/shell/contexts'
-import { groupPages, logosOf, newsletter, profile, singleSport } from '../shared/contexts'
+import {
+  groupPages,
+  logosOf,
+  newsletter,
+  profile,
+  runningOffline,
+  singleSport,
+} from '../shared/contexts'
 
 export const fennrowContexts: EditionContexts = {
   AppContext: {
@@ -7,21 +14,7 @@ export const fennrowContexts: EditionContexts = {
     ...logosOf('fennrow'),
     sports: ['Running'],
     splashLogo: 'fennrowLogo.png',
-    noNetworkKeys: {
-      image: 'noNetwork.png',
-      en: {
-        title: 'No internet access',
-        subTitle:
-          'Take the opportunity to get out your sneakers and go running! Your activity will be well taken into account.',
-        buttonTitle: 'Retry',
-      },
-      fr: {
-        title: 'Pas de connexion pour le moment',
-        subTitle:
-          'Profitez-en pour sortir vos baskets et aller courir ! Votre activité sera bien prise en compte.',
-        buttonTitle: 'Réessayer',
-      },
-    },
+    noNetworkKeys: runningOffline,
   },
   LoginContext: singleSport.login,
   OnboardingContext: {

@@ -1,2 +1,1 @@
-/** Runners and cyclists pass through the same screens. */
-export { braskNavigator as fennrowNavigator } from '../brask/navigator'
+export { singleSportNavigator as fennrowNavigator } from '../shared/singleSportNavigator'

@@ -1,52 +1,36 @@
-import { isIOS } from '@/config/platform'
-import { STACK_NAVIGATOR, STACK_SCREEN, type EditionNavigator } from '@/shell/navigation'
+import type { EditionNavigator } from '@/shell/navigation'
 import {
   challengesTab,
+  changed,
   dashboardTab,
   explorerTab,
+  leaderboardScreens,
+  loginLanding,
   mainTabs,
-  moreScreens,
   moreTab,
   onboardingTeamScreens,
+  overlayScreens,
   rewardsTab,
+  rootStack,
   screens,
-  stack,
 } from '../shared/navigation'
+import { healthOnIOS, onboardingStack } from '../shared/onboarding'
 
 export const lottelNavigator: EditionNavigator = {
   screens: [
-    { type: STACK_NAVIGATOR, name: 'LOGIN', ...stack(screens('LoginScreen')) },
-    {
-      type: STACK_NAVIGATOR,
-      name: 'ONBOARDING',
-      ...stack([
-        { type: STACK_SCREEN, name: 'OnBoardingNewsletterScreen' },
-        isIOS && { type: STACK_SCREEN, name: 'OnBoardingHealthScreen' },
-        { type: STACK_SCREEN, name: 'OnBoardingConnectAppsScreen' },
-      ]),
-    },
+    loginLanding,
+    onboardingStack(['OnBoardingNewsletterScreen', healthOnIOS, 'OnBoardingConnectAppsScreen']),
     mainTabs([
       explorerTab,
       challengesTab,
       dashboardTab,
       rewardsTab,
-      {
-        ...moreTab,
-        component: stack(moreScreens.filter(({ name }) => name !== 'MoreChangeGroupScreen')),
-      },
+      changed(moreTab, { without: ['MoreChangeGroupScreen'] }),
     ]),
-    { type: STACK_NAVIGATOR, name: 'ONBOARDING_TEAM', ...stack(onboardingTeamScreens) },
-    ...screens(
-      'ProfileScreen',
-      'BadgesScreen',
-      'GeneralLeaderboardScreen',
-      'SubteamLeaderboardScreen',
-      'ImagePreviewScreen',
-      'InstantWinScreen',
-      'WebviewScreen',
-      'MissingUserInfosScreen',
-      'ShareCarouselScreen',
-      'PushAuthorizationsScreen',
-    ),
+    rootStack('ONBOARDING_TEAM', onboardingTeamScreens),
+    ...screens('ProfileScreen', 'BadgesScreen'),
+    ...leaderboardScreens,
+    ...overlayScreens,
+    ...screens('PushAuthorizationsScreen'),
   ],
 }

@@ -1,5 +1,6 @@
 import type { EditionTheme } from '@/theme'
-import { neuzeit, textStyles } from '../shared/textStyles'
+import { neuzeit } from '../shared/neuzeit'
+import { textStyles } from '../shared/textStyles'
 import { flat } from '../shared/tokens'
 
 const colors = { primary: '#0099FF', secondary: '#007CCF', deep: '#098BD3' }

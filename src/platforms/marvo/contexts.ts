@@ -1,6 +1,15 @@
 import { ScreenNames } from '@/config/routes'
 import type { EditionContexts } from '@/shell/contexts'
-import { groupPages, logosOf, newsletter, profile } from '../shared/contexts'
+import {
+  companyGroupPages,
+  logosOf,
+  newsletter,
+  organisation,
+  profile,
+  teamStatistics,
+  walkingOffline,
+} from '../shared/contexts'
+import { healthPage } from '../shared/onboarding'
 
 const logos = logosOf('marvo')
 
@@ -8,30 +17,10 @@ export const marvoContexts: EditionContexts = {
   AppContext: {
     ...logos,
     sports: [],
-    hasIOSHealthTracker: true,
-    hasHealthStepCount: true,
-    hasHealthWorkouts: true,
-    hasGoogleFit: true,
-    hasRewardsFeature: false,
-    hasLanguages: true,
-    hasCollection: true,
-    hasTeamFeature: true,
-    hasTeamFeatureWithGroups: true,
+    ...organisation,
     isExperienceRestrictedByCode: true,
     splashLogo: 'marvoLogo.png',
-    noNetworkKeys: {
-      image: 'noNetwork.png',
-      en: {
-        title: 'No internet access',
-        subTitle: 'Take the opportunity to go for a walk and ventilate your mind',
-        buttonTitle: 'Retry',
-      },
-      fr: {
-        title: 'Pas de connexion pour le moment',
-        subTitle: 'Profitez-en pour aller vous promener et vous aérer l’esprit. ',
-        buttonTitle: 'Réessayer',
-      },
-    },
+    noNetworkKeys: walkingOffline,
   },
   LoginContext: {
     titleSignup: 'marvo.welcome.title',
@@ -46,18 +35,8 @@ export const marvoContexts: EditionContexts = {
   OnboardingContext: {
     newsletter,
     connectApps: { title: 'marvo.onboarding.connectApps.title' },
-    selectTeam: {
-      ...groupPages.selectTeam,
-      imageHeight: 100,
-      title: 'ds-join-team.modal.title',
-      subtitle: 'ds-join-team.modal.subtitle',
-    },
-    changeGroup: { ...groupPages.changeGroup, imageHeight: 100 },
-    health: {
-      title: 'onboarding.health.title',
-      subtitle: 'onboarding.health.subtitle',
-      video: 'healthVideo.mp4',
-    },
+    ...companyGroupPages,
+    health: healthPage,
   },
   DashboardContext: {
     hasCreateActivityFeature: true,
@@ -67,9 +46,5 @@ export const marvoContexts: EditionContexts = {
   },
   ProfileContext: { ...profile, hasBadgesComponent: true },
   ChallengeContext: { instantWin: { visual: { lose: 'marvoLose.json', win: 'marvoWin.json' } } },
-  TeamContext: {
-    ranking: {
-      page: { header: { stats1: 'teams.stats.participants', stats2: 'teams.stats.teams' } },
-    },
-  },
+  TeamContext: teamStatistics,
 }

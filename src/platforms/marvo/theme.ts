@@ -1,5 +1,6 @@
 import type { EditionTheme } from '@/theme'
-import { furtherTextStyles, neuzeit, neuzeitProfileFont, textStyles } from '../shared/textStyles'
+import { neuzeit, neuzeitProfileFont } from '../shared/neuzeit'
+import { furtherTextStyles, textStyles } from '../shared/textStyles'
 import { flat, framelessBadge, framelessChallengeBadges } from '../shared/tokens'
 
 const colors = {

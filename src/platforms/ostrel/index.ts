@@ -1,2 +1,4 @@
-export { ostrelOnboarding } from './onboarding'
+export { ostrelAssets } from './assets'
+export { ostrelContexts } from './contexts'
+export { ostrelNavigator } from './navigator'
 export { ostrelTheme } from './theme'

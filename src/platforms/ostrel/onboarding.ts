@@ -1,9 +1,11 @@
-import { standardStack } from '../shared/navigation'
+import { storePictureOf } from '../shared/contexts'
 import {
+  entitiesOf,
+  entityForm,
   healthOrTracker,
   healthPage,
   onboardingStack,
-  storePictureOf,
+  withoutSwipe,
   type EditionOnboarding,
 } from '../shared/onboarding'
 
@@ -21,7 +23,7 @@ export const ostrelOnboarding: EditionOnboarding = {
       healthOrTracker,
       'OnBoardingConnectAppsScreen',
     ],
-    { ...standardStack, gestureEnabled: false },
+    withoutSwipe,
   ),
   contexts: {
     LoginContext: { appLogo: logo, skipSubGroupSelection: true },
@@ -29,14 +31,9 @@ export const ostrelOnboarding: EditionOnboarding = {
       onboardingHeader: { logoImage: 'appLogo.png' },
       userMetaForm: {
         headerImage: logo,
-        title: 'onboarding.changeEntity.title',
+        ...entityForm,
         settingsPath: 'entity',
-        pickerPlaceholder: 'onboarding.changeEntity.pickerPlaceholder',
-        dropDownItems: divisions.map((name, position) => ({
-          label: name,
-          value: name,
-          image: storePictureOf('ostrel', `entitiesLogos/logo${position + 1}.png`),
-        })),
+        dropDownItems: entitiesOf('ostrel', divisions),
         settingsCountryPath: 'country',
         countryPicker: true,
         countryPickerPlaceholder: 'onboarding.changeCountry.pickerPlaceholder',
@@ -45,11 +42,6 @@ export const ostrelOnboarding: EditionOnboarding = {
           { label: '🇫🇷 Port-Aubel', value: 'PAB' },
           { label: '🇧🇪 Meerhaven', value: 'MHV' },
         ],
-        confirmModal: {
-          title: 'onboarding.changeEntity.confirmModal.title',
-          confirmText: 'global.button.confirm',
-          cancelText: 'global.button.modify',
-        },
       },
       health: healthPage,
       stepTracker: { image: 'noActivity.png' },

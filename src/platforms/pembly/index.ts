@@ -1,2 +1,4 @@
-export { pemblyOnboarding } from './onboarding'
+export { pemblyAssets } from './assets'
+export { pemblyContexts } from './contexts'
+export { pemblyNavigator } from './navigator'
 export { pemblyTheme } from './theme'

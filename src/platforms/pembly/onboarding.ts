@@ -1,7 +1,9 @@
+import { storePictureOf } from '../shared/contexts'
 import {
+  clientGroupPages,
   healthOnIOS,
   onboardingStack,
-  storePictureOf,
+  withoutSwipeOrColor,
   type EditionOnboarding,
 } from '../shared/onboarding'
 
@@ -14,7 +16,7 @@ export const pemblyOnboarding: EditionOnboarding = {
       healthOnIOS,
       'OnBoardingConnectAppsScreen',
     ],
-    { gestureEnabled: false, screenOptions: { headerShown: false } },
+    withoutSwipeOrColor,
   ),
   contexts: {
     OnboardingContext: {
@@ -37,16 +39,7 @@ export const pemblyOnboarding: EditionOnboarding = {
           },
         ],
       },
-      selectTeam: {
-        headerImage: 'selectGroupHeader.png',
-        title: 'onboarding.1.title',
-        subtitle: 'onboarding.1.subtitle',
-      },
-      changeGroup: {
-        headerImage: 'selectGroupHeader.png',
-        title: 'ds-settings.modal.change_team.title',
-        subtitle: 'ds-settings.modal.change_team.subtitle',
-      },
+      ...clientGroupPages,
       userMetaForm: {
         headerImage: { uri: storePictureOf('pembly', 'icon.png') },
         title: 'onboarding.userMetaForm.title',

@@ -1,40 +1,96 @@
 import { getBuildValue } from '@/config/build'
 import type { EditionContexts } from '@/shell/contexts'
 
-/** The wide logos that the asset store holds for every edition. */
-export const logosOf = (edition: string) => {
-  const folder = `${getBuildValue('ASSETS_URL')}/0_client_icons/app_clients_logo/${edition}`
-  return {
-    horizontalLogo: `${folder}/color_logo.png`,
-    horizontalWhiteLogo: `${folder}/white_logo.png`,
-  }
+/** The address of one of an edition's pictures in the asset store. */
+export const storePictureOf = (edition: string, path: string) =>
+  `${getBuildValue('ASSETS_URL')}/0_client_icons/app_clients_logo/${edition}/${path}`
+
+/** The wide logos that the asset store holds for an edition. */
+export const logosOf = (edition: string) => ({
+  horizontalLogo: storePictureOf(edition, 'color_logo.png'),
+  horizontalWhiteLogo: storePictureOf(edition, 'white_logo.png'),
+})
+
+/** What is read from the health store of an iPhone. */
+export const workoutsOnly = {
+  hasIOSHealthTracker: true,
+  hasHealthStepCount: false,
+  hasHealthWorkouts: true,
+}
+export const stepsAndWorkouts = { ...workoutsOnly, hasHealthStepCount: true }
+
+const offlinePage = (en: string, fr: string) => ({
+  image: 'noNetwork.png',
+  en: { title: 'No internet access', subTitle: en, buttonTitle: 'Retry' },
+  fr: { title: 'Pas de connexion pour le moment', subTitle: fr, buttonTitle: 'Réessayer' },
+})
+
+export const walkingOffline = offlinePage(
+  'Take the opportunity to go for a walk and ventilate your mind',
+  'Profitez-en pour aller vous promener et vous aérer l’esprit. ',
+)
+
+export const runningOffline = offlinePage(
+  'Take the opportunity to get out your sneakers and go running! Your activity will be well taken into account.',
+  'Profitez-en pour sortir vos baskets et aller courir ! Votre activité sera bien prise en compte.',
+)
+
+export const signupTexts = {
+  titleSignup: 'onboarding.signup.title',
+  bodySignup: 'onboarding.signup.description',
+}
+
+export const loginKeys = {
+  primaryButtonTitle: 'loginOnboarding.signup.title',
+  secondaryButton: {
+    subtitle: 'loginOnboarding.signin.haveAccount',
+    title: 'global.button.toConnect',
+  },
 }
 
 /** What the editions of one sport have in common. */
 export const singleSport = {
   app: {
-    hasIOSHealthTracker: true,
-    hasHealthStepCount: false,
-    hasHealthWorkouts: true,
+    ...workoutsOnly,
     hasRewardsFeature: true,
     hasLanguages: false,
     hasCollection: true,
     isExperienceRestrictedByCode: false,
   },
-  login: {
-    hasVideo: true,
-    titleSignup: 'onboarding.signup.title',
-    bodySignup: 'onboarding.signup.description',
-    loginKeys: {
-      primaryButtonTitle: 'loginOnboarding.signup.title',
-      hasIcon: true,
-      secondaryButton: {
-        subtitle: 'loginOnboarding.signin.haveAccount',
-        title: 'global.button.toConnect',
-      },
-    },
-  },
+  login: { hasVideo: true, ...signupTexts, loginKeys: { ...loginKeys, hasIcon: true } },
 } satisfies { app: EditionContexts['AppContext']; login: EditionContexts['LoginContext'] }
+
+/** What most editions for the people of an organisation start from. */
+export const organisation = {
+  ...stepsAndWorkouts,
+  hasGoogleFit: true,
+  hasRewardsFeature: false,
+  hasLanguages: true,
+  hasCollection: true,
+  hasTeamFeature: true,
+  hasTeamFeatureWithGroups: true,
+  isExperienceRestrictedByCode: false,
+}
+
+/** The notice for a member whose trackers have sent nothing, in the usual words or an edition's own. */
+export const noActivity = (visual: string, edition?: string) => {
+  const texts = `${edition ? `${edition}.` : ''}feed.notifications.noactivity`
+  return { title: `${texts}.title`, subtitle: `${texts}.subtitle`, visual, animated: false }
+}
+
+export const noConnectedApps = {
+  subTitle: 'feed.notifications.noconnectedapps.subtitle',
+  image: 'noConnectedApps.png',
+}
+
+export const teamStatistics = {
+  ranking: {
+    page: { header: { stats1: 'teams.stats.participants', stats2: 'teams.stats.teams' } },
+  },
+}
+
+/** The animations of a draw's outcome. */
+export const draws = (lose: string, win: string) => ({ instantWin: { visual: { lose, win } } })
 
 export const newsletter = { image: 'newsletterLottie.json' }
 
@@ -53,6 +109,17 @@ export const groupPages = {
     title: 'ds-settings.modal.change_team.title',
     subtitle: 'ds-settings.modal.change_team.subtitle',
   },
+}
+
+/** The same for a company, with a low header. */
+export const companyGroupPages = {
+  selectTeam: {
+    ...groupPages.selectTeam,
+    imageHeight: 100,
+    title: 'ds-join-team.modal.title',
+    subtitle: 'ds-join-team.modal.subtitle',
+  },
+  changeGroup: { ...groupPages.changeGroup, imageHeight: 100 },
 }
 
 export const profile = {

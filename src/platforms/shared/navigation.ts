@@ -1,8 +1,10 @@
 import {
+  STACK_NAVIGATOR,
   STACK_SCREEN,
   TAB_NAVIGATOR,
   TAB_SCREEN,
   type ScreenKey,
+  type StackNavigatorNode,
   type StackScreenNode,
   type StackSpec,
   type TabNavigatorNode,
@@ -13,6 +15,11 @@ type StackOptions = StackSpec['navigatorOptions']
 
 export const standardStack: StackOptions = {
   screenOptions: { cardStyle: { backgroundColor: '#FFFFFF' }, headerShown: false },
+}
+
+/** For a landing on black. */
+const darkCard: StackOptions = {
+  screenOptions: { cardStyle: { backgroundColor: '#000000' }, headerShown: false },
 }
 
 /** The tab's icon carries the tooltip of the beginner challenge. */
@@ -26,6 +33,13 @@ export const stack = (
   nodes: StackSpec['screens'],
   navigatorOptions: StackOptions = standardStack,
 ): { navigator: StackSpec } => ({ navigator: { navigatorOptions, screens: nodes } })
+
+/** A stack that opens over the tabs, or before them. */
+export const rootStack = (
+  name: StackNavigatorNode['name'],
+  nodes: StackSpec['screens'],
+  options?: StackOptions,
+): StackNavigatorNode => ({ type: STACK_NAVIGATOR, name, ...stack(nodes, options) })
 
 /** The main tabs. All editions open on the dashboard. */
 export const mainTabs = (tabs: TabScreenNode[]): TabNavigatorNode => ({
@@ -42,7 +56,7 @@ export const mainTabs = (tabs: TabScreenNode[]): TabNavigatorNode => ({
   },
 })
 
-const explorerScreens = screens(
+export const explorerScreens = screens(
   'ExplorerScreen',
   'ArticlesListScreen',
   'MostViewedArticlesScreen',
@@ -67,16 +81,18 @@ const challengesScreens = screens(
   'ChallengeJoinTeamInfoScreen',
 )
 
+export const leaderboardScreens = screens('GeneralLeaderboardScreen', 'SubteamLeaderboardScreen')
+
 const rewardsScreens = screens('RewardsListScreen', 'RewardScreen')
 
-const hubScreens = screens(
+export const hubScreens = screens(
   'TeamHubScreen',
   'TeamFeedScreen',
   'MessageEditorScreen',
   'CommentListScreen',
 )
 
-export const moreScreens = screens(
+const moreScreens = screens(
   'MoreScreen',
   'MoreChangeGroupScreen',
   'MoreCookiesPrivacyScreen',
@@ -136,12 +152,60 @@ export const dashboardTab = tab('TAB_DASHBOARD', 'dashboard.title', 'DashboardIc
 
 export const rewardsTab = tab('TAB_REWARDS', 'rewards.title', 'Rewards', stack(rewardsScreens))
 
+export const hubTab = tab('TAB_TEAM', 'teams.title', 'Friends', stack(hubScreens))
+
+/** The hub, with rankings in its place for companies with lite features. */
 export const teamTab: TabScreenNode = {
-  ...tab('TAB_TEAM', 'teams.title', 'Friends', stack(hubScreens)),
+  ...hubTab,
   lite: {
     label: 'ranking.title',
-    screens: screens('GeneralLeaderboardScreen', 'SubteamLeaderboardScreen'),
+    screens: leaderboardScreens,
   },
 }
 
 export const moreTab = tab('TAB_MORE', 'more.title', 'More', stack(moreScreens))
+
+export const loginLanding = rootStack('LOGIN', screens('LoginScreen'))
+
+export const darkLoginLanding = rootStack('LOGIN', screens('LoginScreen'), darkCard)
+
+export const groupChoice = rootStack('ONBOARDING_TEAM', screens('SelectGroupScreen'))
+
+export const companyCodeScreens = screens(
+  'JoinRootGroupScreen',
+  'JoinRootGroupConfirmScreen',
+  'JoinRootGroupErrorScreen',
+)
+
+/** Root screens that most trees hold in this order. */
+export const overlayScreens = screens(
+  'ImagePreviewScreen',
+  'InstantWinScreen',
+  'WebviewScreen',
+  'MissingUserInfosScreen',
+  'ShareCarouselScreen',
+)
+
+interface TabChanges {
+  label?: string
+  icon?: string
+  without?: ScreenKey[]
+  /** The first screen shows the edition's logo in place of its title. */
+  withTitleImage?: boolean
+}
+
+/** A shared tab as one edition has it. Its stack keeps its options. */
+export const changed = (
+  shared: TabScreenNode,
+  { icon = shared.icon.type, label = shared.label, without = [], withTitleImage }: TabChanges,
+): TabScreenNode => {
+  const { component } = shared
+  const title = withTitleImage && { props: { topBarOptions: { withTitleImage } } }
+  const own = { ...shared, label, icon: { ...shared.icon, type: icon } }
+  if (!('navigator' in component)) return { ...own, component: { ...component, ...title } }
+  const { navigatorOptions, screens: nodes } = component.navigator
+  const kept = nodes
+    .filter(node => node && !without.some(name => name === node.name))
+    .map((node, position) => (node && position === 0 ? { ...node, ...title } : node))
+  return { ...own, component: stack(kept, navigatorOptions) }
+}

@@ -1,14 +1,13 @@
-import { getBuildValue } from '@/config/build'
 import { getValueFromDeviceType, isIOS } from '@/config/platform'
 import type { EditionContexts } from '@/shell/contexts'
 import {
-  STACK_NAVIGATOR,
   STACK_SCREEN,
   type ScreenKey,
   type StackNavigatorNode,
   type StackSpec,
 } from '@/shell/navigation'
-import { stack } from './navigation'
+import { storePictureOf } from './contexts'
+import { rootStack, standardStack } from './navigation'
 
 /** What an edition's tree and contexts say of its onboarding. */
 export interface EditionOnboarding {
@@ -20,14 +19,16 @@ export interface EditionOnboarding {
 export const onboardingStack = (
   steps: (ScreenKey | false)[],
   options?: StackSpec['navigatorOptions'],
-): StackNavigatorNode => ({
-  type: STACK_NAVIGATOR,
-  name: 'ONBOARDING',
-  ...stack(
+): StackNavigatorNode =>
+  rootStack(
+    'ONBOARDING',
     steps.map(name => name && { type: STACK_SCREEN, name }),
     options,
-  ),
-})
+  )
+
+export const withoutSwipe = { ...standardStack, gestureEnabled: false }
+
+export const withoutSwipeOrColor = { gestureEnabled: false, screenOptions: { headerShown: false } }
 
 export const healthOnIOS = isIOS && 'OnBoardingHealthScreen'
 
@@ -42,6 +43,34 @@ export const healthPage = {
   video: 'healthVideo.mp4',
 }
 
-/** The address of one of an edition's pictures in the asset store. */
-export const storePictureOf = (edition: string, path: string) =>
-  `${getBuildValue('ASSETS_URL')}/0_client_icons/app_clients_logo/${edition}/${path}`
+/** The two pages on which members of a client choose their group. */
+export const clientGroupPages = {
+  selectTeam: {
+    headerImage: 'selectGroupHeader.png',
+    title: 'onboarding.1.title',
+    subtitle: 'onboarding.1.subtitle',
+  },
+  changeGroup: {
+    headerImage: 'selectGroupHeader.png',
+    title: 'ds-settings.modal.change_team.title',
+    subtitle: 'ds-settings.modal.change_team.subtitle',
+  },
+}
+
+/** What the forms that ask for the member's part of the company have in common. */
+export const entityForm = {
+  title: 'onboarding.changeEntity.title',
+  pickerPlaceholder: 'onboarding.changeEntity.pickerPlaceholder',
+  confirmModal: {
+    title: 'onboarding.changeEntity.confirmModal.title',
+    confirmText: 'global.button.confirm',
+    cancelText: 'global.button.modify',
+  },
+}
+
+export const entitiesOf = (edition: string, names: string[]) =>
+  names.map((name, position) => ({
+    label: name,
+    value: name,
+    image: storePictureOf(edition, `entitiesLogos/logo${position + 1}.png`),
+  }))

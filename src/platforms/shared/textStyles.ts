@@ -3,7 +3,7 @@ import { isIOS } from '@/config/platform'
 import type { Theme } from '@/theme'
 
 /** The fonts of an edition. A weight that is left out is the one of the base theme. */
-interface EditionFonts {
+export interface EditionFonts {
   font: TextStyle
   fontBold: TextStyle
   fontBlack: TextStyle
@@ -65,21 +65,3 @@ export const furtherTextStyles = ({ colors, fontColor }: Theme, profileFont: Tex
 
 /** On iOS a regular font with a weight, on Android the font file of that weight. */
 export const fontOf = (ios: TextStyle, android: TextStyle): TextStyle => (isIOS ? ios : android)
-
-const neuzeitBold = fontOf(
-  { fontFamily: 'NeuzeitGro-Reg', fontWeight: 'bold' },
-  { fontFamily: 'neuzeitgro_bold' },
-)
-
-/** The maker's own editions write in this. */
-export const neuzeit = {
-  font: fontOf({ fontFamily: 'NeuzeitGro-Reg' }, { fontFamily: 'neuzeitgro_regular' }),
-  fontBold: neuzeitBold,
-  fontBlack: fontOf(
-    { fontFamily: 'NeuzeitGro-Reg', fontWeight: '900' },
-    { fontFamily: 'neuzeitgro_black' },
-  ),
-  topSpace: { fontBody2: 3, fontTitle3: 4, fontTitle4: 4 },
-} satisfies EditionFonts
-
-export const neuzeitProfileFont: TextStyle = { ...neuzeitBold, ...(isIOS && { paddingTop: 4 }) }

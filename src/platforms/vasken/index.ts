@@ -1,2 +1,4 @@
-export { vaskenOnboarding } from './onboarding'
+export { vaskenAssets } from './assets'
+export { vaskenContexts } from './contexts'
+export { vaskenNavigator } from './navigator'
 export { vaskenTheme } from './theme'

@@ -15,7 +15,8 @@ export interface AppSettings {
   availableApps?: string[]
   /** The edition's own icons. */
   contextIcons?: ContextIcons
-  contextGlobalCounter?: unknown
+  /** Stands on the home tab in place of the card of figures. */
+  contextGlobalCounter?: (look: { isDark: boolean }) => ReactNode
   /** The start always plays the edition's own splash, never the logo of a group. */
   forceDefaultSplashScreen?: boolean
   /** The explorer of articles is a tab, also when this is absent. */

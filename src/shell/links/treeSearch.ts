@@ -24,7 +24,9 @@ export const getStackNameFromScreen = (node: SearchNode, route: string): string 
 /** The routes from this node down to the given one, joined by "/". */
 export const getScreenPathFromScreen = (node: SearchNode, route: string): string | undefined => {
   if (hasRoute(node, route)) return route
-  for (const screen of getScreensArrayFromNavigator(node).screens) {
+  const { screens } = getScreensArrayFromNavigator(node)
+  // Here too a direct hit wins.
+  for (const screen of [...screens.filter(each => hasRoute(each, route)), ...screens]) {
     const path = getScreenPathFromScreen(screen, route)
     if (path) return `${getRouteOfNode(node) ?? ''}/${path}`
   }

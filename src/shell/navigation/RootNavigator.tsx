@@ -53,7 +53,12 @@ const Root = ({
 const RootStack = memo(({ nodes }: { nodes: RootNode[] }) => {
   const routes = nodes.filter(isBuildable).map(rootRoute)
   return (
-    routes.length > 0 && <Stack.Navigator screenOptions={screenOptions}>{routes}</Stack.Navigator>
+    routes.length > 0 && (
+      <Stack.Navigator screenOptions={screenOptions}>
+        {/* The key closes an answered consent where the tree has a root screen of that name too. */}
+        <Stack.Group navigationKey={nodes === consent ? 'consent' : 'tree'}>{routes}</Stack.Group>
+      </Stack.Navigator>
+    )
   )
 })
 RootStack.displayName = 'RootStack'

@@ -1,4 +1,4 @@
-import { challengesActions, rankingsActions } from '@/engine/store'
+import { challengesActions } from '@/engine/store'
 import { resetProcessActivities } from '../activities/resetProcessActivities'
 import { refreshFeed } from '../feed/actions'
 import type { AppThunk } from '../getQelStore'
@@ -7,6 +7,7 @@ import { createInjector } from '../shared/createInjector'
 import { getStats } from '../stats/actions'
 import { followMember } from '../users/membership'
 import { getUserSubTeam } from '../users/selectors'
+import { loadClientTotal } from './loadClientTotal'
 
 /**
  * Brings the home tab up to date after the member's numbers have changed. It ends with the feed;
@@ -15,7 +16,7 @@ import { getUserSubTeam } from '../users/selectors'
 export const refreshDashboard =
   (hasTeamFeature = false, loadRankingOnDashboardRefresh = false): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { ids, isSignedIn } = followMember(getState)
+    const { isSignedIn } = followMember(getState)
     const group = getUserSubTeam(getState())
     dispatch(resetProcessActivities())
     await dispatch(refreshFeed())
@@ -25,16 +26,7 @@ export const refreshDashboard =
     if (hasTeamFeature && group) {
       dispatch(getUserRanking({ rankingType: 'users', teamId: group.parent || group._id }))
     }
-    if (loadRankingOnDashboardRefresh && ids.clientId) {
-      dispatch(
-        rankingsActions.loadRanking({
-          clientId: ids.clientId,
-          rankingType: 'clients',
-          sort: 'points',
-          forceReload: true,
-        }),
-      )
-    }
+    if (loadRankingOnDashboardRefresh) dispatch(loadClientTotal())
     dispatch(challengesActions.resetAllChallenges())
   }
 

@@ -1,4 +1,4 @@
-import { badgesActions, badgesSelectors } from '@/engine/store'
+import { badgesActions, badgesSelectors, rankingsSelectors } from '@/engine/store'
 import { getUserApps } from '../apps/actions'
 import { getUserFeed } from '../feed/actions'
 import { getFeedLoading, getFirstFeedPageStatus } from '../feed/selectors'
@@ -9,6 +9,7 @@ import { getUserRanking } from '../ranking/actions'
 import { getStats } from '../stats/actions'
 import { followMember } from '../users/membership'
 import { getConnectedUser, userHasGroup } from '../users/selectors'
+import { loadClientTotal } from './loadClientTotal'
 
 interface Edition {
   hasSingleLevelGroups?: boolean
@@ -20,7 +21,7 @@ interface Edition {
 export const repeatFailedLoads =
   (
     { hasSingleLevelGroups, showsBadges }: Edition,
-    leftOut: ('stats' | 'userRanking')[] = [],
+    leftOut: ('stats' | 'total' | 'userRanking')[] = [],
   ): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
@@ -32,6 +33,8 @@ export const repeatFailedLoads =
     if (hasFailed('trackers')) dispatch(getUserApps())
     if (hasFailed('company')) dispatch(loadCompany())
     if (hasFailed('stats')) dispatch(getStats())
+    if (rankingsSelectors.clientTotalErrorSelector(state) && !leftOut.includes('total'))
+      dispatch(loadClientTotal())
     if (hasFailed('position')) dispatch(selectOwnPosition(hasSingleLevelGroups))
     if (hasFailed('userRanking') && userHasGroup(state))
       dispatch(getUserRanking({ rankingType: 'users' }))

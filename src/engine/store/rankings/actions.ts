@@ -49,6 +49,9 @@ export interface RankingPage {
   meta?: PageMeta
 }
 
+/** Such a load has a place of its own in the slice: it never meets the rows of a race. */
+export const isForClientTotal = ({ rankingType }: RankingRequest) => rankingType === 'clients'
+
 const copy = (filters: Partial<RankingFilters>) => ({ ...filters })
 
 export const rankingsActions = {
@@ -59,6 +62,11 @@ export const rankingsActions = {
   loadRankingError: action('QEL_ENGINE_STORE_LOAD_RANKING_ERROR', (rankingError: boolean) => ({
     rankingError,
   })),
+  loadClientTotalSuccess: action(
+    'QEL_ENGINE_STORE_LOAD_CLIENT_TOTAL_SUCCESS',
+    (clientTotal: number | null) => ({ clientTotal }),
+  ),
+  loadClientTotalError: signal('QEL_ENGINE_STORE_LOAD_CLIENT_TOTAL_ERROR'),
   resetRanking: signal('QEL_ENGINE_STORE_RESET_RANKING'),
   updateRankingFilters: action('QEL_ENGINE_STORE_UPDATE_RANKING_FILTERS', copy),
   resetRankingFilters: signal('QEL_ENGINE_STORE_RESET_RANKING_FILTERS'),

@@ -3,7 +3,12 @@ import type { RankingRow } from '@/engine/utils/records'
 import { EMPTY_LIST, type PagedListState } from '../shared/lists'
 import { createReducer, update } from '../shared/reducers'
 import { otherChallengeOpened, SharedActionTypes } from '../shared/sharedTypes'
-import { rankingsActions as actions, type RankingFilters, type RankingPage } from './actions'
+import {
+  isForClientTotal,
+  rankingsActions as actions,
+  type RankingFilters,
+  type RankingPage,
+} from './actions'
 
 export interface RankingsState {
   userChallengeRanking: RankingRow | null
@@ -14,6 +19,9 @@ export interface RankingsState {
   challengeRanking: PagedListState<RankingRow>
   challengeRankingFilters: RankingFilters
   challengeRankingError: boolean
+  /** The points of all members together. It stays when a later load fails. */
+  clientTotal: number | null
+  clientTotalError: boolean
 }
 
 const NO_FILTERS = { search: null, gender: null, country: null, categoryParams: null }
@@ -27,6 +35,8 @@ export const initialState: RankingsState = {
   challengeRanking: EMPTY_LIST,
   challengeRankingFilters: NO_FILTERS,
   challengeRankingError: false,
+  clientTotal: null,
+  clientTotalError: false,
 }
 
 const listOf = ({ meta, data }: RankingPage) => ({ meta: meta ?? null, data: data ?? null })
@@ -37,7 +47,14 @@ const NO_USER_RANKING = { userChallengeRanking: null, userChallengeRankingError:
 export const rankingsReducer = createReducer(
   initialState,
   on => [
-    on(actions.loadRanking, state => update(state, { rankingError: false })),
+    on(actions.loadRanking, (state, request) =>
+      update(
+        state,
+        isForClientTotal(request) ? { clientTotalError: false } : { rankingError: false },
+      ),
+    ),
+    on(actions.loadClientTotalSuccess, (state, { clientTotal }) => update(state, { clientTotal })),
+    on(actions.loadClientTotalError, state => update(state, { clientTotalError: true })),
     on(actions.loadRankingSuccess, (state, { ranking }) =>
       update(state, { ranking: listOf(ranking) }),
     ),

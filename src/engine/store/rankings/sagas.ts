@@ -6,6 +6,7 @@ import type { ActionWith } from '../shared/actions'
 import { append } from '../shared/lists'
 import { answerOf, held, watchLatest, type Steps } from '../shared/watchers'
 import {
+  isForClientTotal,
   rankingsActions as actions,
   type ChallengeRankingRequest,
   type RankingPage,
@@ -31,6 +32,15 @@ export function* loadRanking(
   yield put(actions.loadRankingSuccess(page))
 }
 
+function* loadClientTotal(
+  rankingsApi: RankingsApi,
+  { payload }: ActionWith<RankingRequest>,
+): Steps {
+  const { data } = yield* fetchPage(rankingsApi, payload, () => null)
+  const score = data?.[0]?.points?.score
+  yield put(actions.loadClientTotalSuccess(typeof score === 'number' ? score : null))
+}
+
 export function* loadChallengeRanking(
   rankingsApi: RankingsApi,
   { payload }: ActionWith<ChallengeRankingRequest>,
@@ -51,6 +61,11 @@ export const watchUserChallengeRanking = watchLatest(
 export const watchRanking = watchLatest(actions.loadRanking, loadRanking, {
   onFailure: () => actions.loadRankingError(true),
   isOfChallenge: true,
+  only: request => !isForClientTotal(request),
+})
+const watchClientTotal = watchLatest(actions.loadRanking, loadClientTotal, {
+  onFailure: () => actions.loadClientTotalError(),
+  only: isForClientTotal,
 })
 export const watchChallengeRanking = watchLatest(
   actions.loadChallengeRanking,
@@ -61,6 +76,7 @@ export const watchChallengeRanking = watchLatest(
 export const rankingsSagas = (rankingsApi: RankingsApi) => [
   watchUserChallengeRanking(rankingsApi),
   watchRanking(rankingsApi),
+  watchClientTotal(rankingsApi),
   watchChallengeRanking(rankingsApi),
 ]
 

@@ -23,6 +23,8 @@ export const rankingsSelectors = {
   rankingSkipSelector: ranking.skip,
   rankingErrorSelector: ({ rankings }: State) => rankings?.rankingError,
   rankingFiltersSelector: ({ rankings }: State) => rankings?.rankingFilters,
+  clientTotalSelector: ({ rankings }: State) => rankings?.clientTotal ?? null,
+  clientTotalErrorSelector: ({ rankings }: State) => rankings?.clientTotalError,
   challengeRankingSelector: ({ rankings }: State) => rankings?.challengeRanking,
   challengeRankingDataSelector: challengeRanking.data,
   challengeRankingCountSelector: challengeRanking.count,

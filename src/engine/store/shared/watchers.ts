@@ -24,15 +24,26 @@ interface Options {
   endedBy?: CreatorOf<unknown>[]
 }
 
+interface Choice<Payload> {
+  /** Other actions of the creator neither start the worker nor end it. */
+  only?: (payload: Payload) => boolean
+}
+
 const watchWith =
   (start: typeof takeEvery) =>
   <Services, Payload>(
     creator: CreatorOf<Payload>,
     worker: Worker<Services, Payload>,
-    options?: Options,
+    { only, ...options }: Options & Choice<Payload> = {},
   ) =>
   (services: Services) =>
-    start(getType(creator), guarded(worker, options), services)
+    start(
+      (action: Action) =>
+        action.type === getType(creator) &&
+        (!only || only((action as ActionWith<Payload>).payload)),
+      guarded(worker, options),
+      services,
+    )
 
 /** Starts the worker at each action of the creator and drops the run before, if it still waits. */
 export const watchLatest = watchWith(takeLatest)

@@ -1,9 +1,12 @@
+import type { ReactElement } from 'react'
 import type { StyleProp, TextProps, TextStyle } from 'react-native'
 import { Text } from '@/theme'
 
 interface Span {
   /** In place of what the catalogue holds there. */
   text?: string
+  /** The same for a drawing of a fixed size. */
+  drawing?: ReactElement
   style?: StyleProp<TextStyle>
   onPress?: () => void
 }
@@ -21,10 +24,10 @@ export const RichText = ({ spans, text, ...props }: RichTextProps) => (
     {text.split(/(<\d+>.*?<\/\d+>)/s).map((part, position) => {
       const [, number, marked] = /^<(\d+)>(.*)<\/\1>$/s.exec(part) ?? []
       if (marked === undefined) return part
-      const { onPress, style, text: own = marked } = spans[Number(number)] ?? {}
+      const { drawing, onPress, style, text: own = marked } = spans[Number(number)] ?? {}
       return (
         <Text key={position} onPress={onPress} role={onPress && 'link'} style={style}>
-          {own}
+          {drawing ?? own}
         </Text>
       )
     })}

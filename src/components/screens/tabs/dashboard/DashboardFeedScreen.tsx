@@ -98,7 +98,7 @@ const useRefresh = ({
     const run = (latest.current = {})
     setRefreshing(true)
     // These the refresh loads anyway.
-    repeatFailedLoads(hasTeamFeature ? ['stats', 'userRanking'] : ['stats'])
+    repeatFailedLoads(hasTeamFeature ? ['stats', 'total', 'userRanking'] : ['stats', 'total'])
     await refreshDashboard(hasTeamFeature, loadRankingOnDashboardRefresh)
     if (run === latest.current) setRefreshing(false)
   }, [hasTeamFeature, loadRankingOnDashboardRefresh, refreshDashboard, repeatFailedLoads])

@@ -1,4 +1,4 @@
-import { memo, type ReactNode } from 'react'
+import { memo } from 'react'
 import { Pressable } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
@@ -24,13 +24,16 @@ const Header = ({ contextGlobalCounter, isLottel }: InputsOf<typeof withAppConte
   const hasGroup = useSelector(userHasGroup)
   const { isDark } = useThemeContext()
   const openScreen = useOpenScreen()
-  const drawCounter = contextGlobalCounter as ((look: { isDark: boolean }) => ReactNode) | undefined
   return (
     <>
       {firstBlock === 'notices' && <FeedNotifications />}
       {firstBlock === 'figures' && (
         <Listing>
-          {drawCounter ? drawCounter({ isDark }) : <DashboardStats group={hasGroup} />}
+          {contextGlobalCounter ? (
+            contextGlobalCounter({ isDark })
+          ) : (
+            <DashboardStats group={hasGroup} />
+          )}
         </Listing>
       )}
       <LeaderboardJoinCard />

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { memo, useCallback, useContext, useEffect } from 'react'
+import { memo, useCallback, useContext, useEffect, useRef } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import { AppContext, DashboardContext, TeamContext } from '@/shell/contexts'
 import {
@@ -11,9 +11,12 @@ import {
   injectGroupPosition,
   injectStats,
   injectUserRanking,
+  type InputsOf,
   type QelStore,
+  type RootState,
 } from '@/state'
 import { isInit as areTrackersLoaded } from '@/state/apps/selectors'
+import { loadClientTotal } from '@/state/dashboard/loadClientTotal'
 import { loadOwnBadges, repeatFailedLoads } from '@/state/dashboard/repeatFailedLoads'
 
 /**
@@ -27,7 +30,7 @@ export const DashboardLoads = memo(function DashboardLoads() {
   return (
     <>
       <FeedLoads />
-      {!hasOwnCounter && <FigureLoads />}
+      {hasOwnCounter ? <CounterLoads /> : <FigureLoads />}
       <CompanyLoads />
     </>
   )
@@ -67,5 +70,23 @@ const BadgeLoads = () => {
 }
 
 const FigureLoads = compose(injectStats, injectGroupPosition, injectUserRanking)(BadgeLoads)
+
+const CounterLoads = injectStats(function TotalLoads({ points }: InputsOf<typeof injectStats>) {
+  const { dispatch } = useStore() as QelStore
+  const clientId = useSelector(getStoreClientId)
+  useEffect(() => {
+    dispatch(loadClientTotal())
+  }, [clientId, dispatch])
+
+  // The member's points are part of the total. Their first arrival is no change.
+  const haveArrived = useSelector((state: RootState) => state.dashboardLoads.stats === 'done')
+  const known = useRef<number>(undefined)
+  useEffect(() => {
+    if (!haveArrived) return
+    if (known.current !== undefined && known.current !== points) dispatch(loadClientTotal())
+    known.current = points
+  }, [dispatch, haveArrived, points])
+  return null
+})
 
 const CompanyLoads = injectGroup(() => null)

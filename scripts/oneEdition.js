@@ -1,0 +1,36 @@
+// What a store build of one edition leaves out: the other editions, and the fonts of those.
+const { readdirSync, readFileSync } = require('node:fs')
+const path = require('node:path')
+
+const root = path.join(__dirname, '..')
+const platforms = path.join(root, 'src', 'platforms')
+const families = path.join(root, 'src', 'theme', 'families')
+
+const editionIds = readdirSync(path.join(root, 'build-values', 'editions')).map(
+  file => path.parse(file).name,
+)
+
+/** The families behind the fonts that the edition's theme names, itself or in a file that it imports. */
+const familiesOf = edition => {
+  const read = file => readFileSync(path.join(platforms, edition, `${file}.ts`), 'utf8')
+  const theme = read('theme')
+  const imported = [...theme.matchAll(/from '(\.[^']+)'/g)].map(([, file]) => read(file))
+  const code = [theme, ...imported].join('\n')
+  const table = readFileSync(path.join(root, 'src', 'theme', 'fonts.ts'), 'utf8')
+  const rows = [...table.matchAll(/([\w-]+)'?: \{\s*family: (\w+)/g)]
+  return [...new Set(rows.filter(([, font]) => code.includes(`'${font}'`)).map(row => row[2]))]
+}
+
+/** Gives the function that tells of a file whether it belongs to other editions alone. */
+const foreignTo = edition => {
+  const folders = editionIds
+    .filter(id => id !== edition)
+    .map(id => path.join(platforms, id) + path.sep)
+  const own = familiesOf(edition)
+  return file =>
+    path.dirname(file) === families
+      ? !own.includes(path.parse(file).name)
+      : folders.some(folder => file.startsWith(folder))
+}
+
+module.exports = { editionIds, familiesOf, foreignTo }

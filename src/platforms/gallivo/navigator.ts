@@ -1,0 +1,46 @@
+import type { EditionNavigator } from '@/shell/navigation'
+import {
+  challengesTab,
+  changed,
+  companyCodeScreens,
+  dashboardTab,
+  explorerTab,
+  groupChoice,
+  leaderboardScreens,
+  mainTabs,
+  moreTab,
+  overlayScreens,
+  rootStack,
+  screens,
+  teamTab,
+} from '../shared/navigation'
+import { gallivoOnboarding } from './onboarding'
+
+export const gallivoNavigator: EditionNavigator = {
+  screens: [
+    rootStack('LOGIN', [...screens('LoginScreen'), ...companyCodeScreens]),
+    gallivoOnboarding.node,
+    mainTabs([
+      changed(challengesTab, {
+        without: [
+          'ChallengeCreateTeamScreen',
+          'ChallengeMyTeamScreen',
+          'ChallengeTeamListScreen',
+          'ChallengeJoinTeamByCodeScreen',
+          'ChallengeJoinTeamInfoScreen',
+        ],
+      }),
+      teamTab,
+      changed(dashboardTab, { withTitleImage: true }),
+      explorerTab,
+      moreTab,
+    ]),
+    groupChoice,
+    // A signed-in member reaches these over the tabs too.
+    ...companyCodeScreens,
+    ...screens('ChangeGroupScreen', 'ProfileScreen', 'BadgesScreen'),
+    ...leaderboardScreens,
+    ...overlayScreens,
+    ...screens('PushAuthorizationsScreen'),
+  ],
+}

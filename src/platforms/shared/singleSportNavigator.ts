@@ -1,0 +1,30 @@
+import type { EditionNavigator } from '@/shell/navigation'
+import {
+  challengesTab,
+  dashboardTab,
+  explorerTab,
+  groupChoice,
+  leaderboardScreens,
+  loginLanding,
+  mainTabs,
+  moreTab,
+  overlayScreens,
+  rewardsTab,
+  screens,
+} from './navigation'
+import { onboardingStack } from './onboarding'
+
+/** Runners and cyclists pass through the same screens. */
+export const singleSportNavigator: EditionNavigator = {
+  screens: [
+    loginLanding,
+    onboardingStack(['OnBoardingNewsletterScreen', 'OnBoardingConnectAppsScreen']),
+    mainTabs([explorerTab, challengesTab, dashboardTab, rewardsTab, moreTab]),
+    groupChoice,
+    ...screens('ChangeGroupScreen', 'ProfileScreen'),
+    ...leaderboardScreens,
+    ...screens('BadgesScreen'),
+    ...overlayScreens,
+    ...screens('PushAuthorizationsScreen'),
+  ],
+}

@@ -57,7 +57,7 @@ test.describe('corvid', () => {
     await expect(page.getByText('Get moving')).toHaveCount(1)
     await expect(page.getByRole('progressbar', { includeHidden: true })).toHaveCount(0)
     await expect
-      .poll(async () => (await membershipOf(services, members.new!)).metadata)
+      .poll(async () => (await membershipOf(services, members.new!, 7)).metadata)
       .toMatchObject({ email: 'work@demo.example' })
   })
 
@@ -86,7 +86,7 @@ test.describe('corvid', () => {
     await button(page, 'NO').click()
     await expect(heading(page, 'Get moving')).toBeVisible()
     await expect
-      .poll(async () => (await membershipOf(services, members.new!)).metadata?.onboardedAtApp)
+      .poll(async () => (await membershipOf(services, members.new!, 7)).metadata?.onboardedAtApp)
       .toBeTruthy()
   })
 })
@@ -135,7 +135,7 @@ test('pembly asks the questions of its client once', async ({ members, page, ser
   await skip(page, 'onBoardingCustomNewslettersScreen')
   await expectRoute(page, 'onBoardingSelectGroupScreen')
   await expect
-    .poll(async () => (await membershipOf(services, members.new!)).settings?.email)
+    .poll(async () => (await membershipOf(services, members.new!, 6)).settings?.email)
     .toEqual({ challenges: false, monthlyCalculation: false, newsletter: false, partners: true })
 
   const openForm = () =>
@@ -146,7 +146,7 @@ test('pembly asks the questions of its client once', async ({ members, page, ser
   await button(page, 'CONFIRM').click()
   await expectRoute(page, APPS)
   await expect
-    .poll(async () => (await membershipOf(services, members.new!)).metadata)
+    .poll(async () => (await membershipOf(services, members.new!, 6)).metadata)
     .toMatchObject({ office: 'LBA' })
   expect(await savesWith(services, METADATA, '"office"')).toHaveLength(1)
   await openForm()

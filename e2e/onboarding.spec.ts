@@ -86,7 +86,7 @@ test('as the last step the newsletter opens the tabs, whatever the server says',
   await expect
     .poll(async () => (await requestsTo(services, 'PUT', METADATA)).at(-1)?.status)
     .toBe(500)
-  expect((await membershipOf(services, members.new!)).settings?.email).toEqual(allEmails)
+  expect((await membershipOf(services, members.new!, 5)).settings?.email).toEqual(allEmails)
   await expect(home(page)).toBeVisible()
 })
 

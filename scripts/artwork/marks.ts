@@ -83,10 +83,10 @@ const marks: Record<string, (color: string, ground: string) => Part> = {
     group([
       filled(
         color,
-        ...path('M-62 62 L-62 -8 C-62 -40 -40 -62 -8 -62 L20 -62 L20 8 C20 40 -2 62 -34 62 Z'),
+        ...path('M-62 62 L-62 22 C-62 -12 -42 -32 -8 -32 L32 -32 L32 8 C32 42 12 62 -22 62 Z'),
       ),
-      filled(ground, oval(-21, -8, 16)),
-      filled(color, box(34, -22, 28, 84, 14), oval(48, -48, 14)),
+      filled(ground, polygon([-15, -6], [6, 15], [-15, 36], [-36, 15])),
+      stroked(color, 14, line([-4, -56], [56, -56], [56, 4])),
     ]),
   yelk: color =>
     group([

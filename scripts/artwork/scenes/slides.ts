@@ -1,6 +1,6 @@
 import { athlete } from '../athletes'
 import { castOf, type Colors } from '../cast'
-import { box, filled, group, mix, oval, path, polygon, stroked } from '../draw'
+import { box, filled, group, mix, oval, path, stroked } from '../draw'
 import { star } from '../objects'
 import { onPage, scenery } from '../scenery'
 import { ink, sun } from '../things'
@@ -28,10 +28,11 @@ export const sharedGauge: Scene = {
   draw: ({ sport, colors }) => {
     const [a, b, c, d] = castOf(sport, colors)
     const gauge = group([
-      filled(ink, box(-14, -158, 28, 12, 4), box(-40, -150, 80, 160, 14)),
-      filled('#FFFFFF', box(-33, -143, 66, 146, 9)),
-      filled(colors.primary, ...[0, 1, 2].map(bar => box(-27, -31 - bar * 35, 54, 29, 5))),
-      filled(sun, polygon([8, -112], [-18, -58], [-2, -58], [-8, -18], [18, -72], [2, -72])),
+      filled(ink, box(-40, -140, 80, 150, 14)),
+      filled('#FFFFFF', box(-33, -133, 66, 136, 9)),
+      filled(colors.primary, box(-27, -88, 54, 85, 6)),
+      stroked('#FFFFFF', 3, ...[-20, -44, -68].flatMap(y => path(`M-27 ${y} L-8 ${y}`))),
+      filled(sun, star(0, -110, 16)),
     ])
     const people = [
       gauge,

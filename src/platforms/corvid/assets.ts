@@ -1,6 +1,7 @@
 import type { EditionAssets } from '@/shell/contexts'
 
 export const corvidAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   appLogo: require('./assets/images/appLogo/appLogo.png'),
   appLogoDark: require('./assets/images/appLogo/appLogoDark.png'),
   corvidSplashLogo: require('./assets/images/splashScreen/corvidSplashLogo.png'),

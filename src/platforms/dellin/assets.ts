@@ -1,6 +1,7 @@
 import type { EditionAssets } from '@/shell/contexts'
 
 export const dellinAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   headerLogo: require('./assets/images/headerLogo/headerLogo.png'),
   headerLogoDark: require('./assets/images/headerLogo/appLogoDark.png'),
   healthVideo: require('./assets/videos/health.mp4'),

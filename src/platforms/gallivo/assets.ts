@@ -1,6 +1,7 @@
 import type { EditionAssets } from '@/shell/contexts'
 
 export const gallivoAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   noActivity: require('./assets/images/noActivity.png'),
   noConnectedApps: require('./assets/images/noConnectedApps.png'),
   noAndroidSteptracker: require('./assets/images/noAndroidSteptracker.png'),

@@ -2,6 +2,7 @@ import type { EditionAssets } from '@/shell/contexts'
 import * as JundleIcons from './icons'
 
 export const jundleAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   appLogoBlack: require('./assets/images/appLogo/appLogoBlack.png'),
   appLogoWhite: require('./assets/images/appLogo/appLogoWhite.png'),
   appLogoSmallWhite: require('./assets/images/appLogo/appLogoSmallWhite.png'),

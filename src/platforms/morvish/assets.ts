@@ -1,6 +1,7 @@
 import type { EditionAssets } from '@/shell/contexts'
 
 export const morvishAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   appLogo: require('./assets/images/appLogo/appLogo.png'),
   appPicto: require('./assets/images/appPicto/appPicto.png'),
   morvishSplashLogo: require('./assets/images/splashScreen/morvishSplashLogo.png'),

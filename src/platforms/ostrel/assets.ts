@@ -1,6 +1,7 @@
 import type { EditionAssets } from '@/shell/contexts'
 
 export const ostrelAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   appLogo: require('./assets/images/appLogo/appLogo.png'),
   noNetwork: require('./assets/images/noNetwork.png'),
   splashLogo: require('./assets/images/splashLogo.png'),

@@ -2,6 +2,7 @@ import type { EditionAssets } from '@/shell/contexts'
 import * as PemblyIcons from './icons'
 
 export const pemblyAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   appLogo: require('./assets/images/appLogo/appLogo.png'),
   pemblySplashLogo: require('./assets/images/splashScreen/pemblySplashLogo.png'),
   healthVideo: require('./assets/videos/health_video.mp4'),

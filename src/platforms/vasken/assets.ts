@@ -1,6 +1,7 @@
 import type { EditionAssets } from '@/shell/contexts'
 
 export const vaskenAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   healthVideo: require('./assets/healthVideo.mp4'),
   loseRunning: () => import('./assets/animations/loseRunning.json'),
   winRunning: () => import('./assets/animations/winRunning.json'),

@@ -4,6 +4,7 @@ const marvoSmileyLose = () => import('./assets/animations/marvoSmileyLose.json')
 const marvoSmileyWin = () => import('./assets/animations/marvoSmileyWin.json')
 
 export const yelkAssets: EditionAssets = {
+  appIcon: require('./icon/icon.png'),
   appLogo: require('./assets/images/appLogo/appLogo.png'),
   noNetwork: require('./assets/images/noNetwork.png'),
   splashLogo: require('./assets/images/splashLogo.png'),

@@ -241,10 +241,12 @@ const isWanted = (world: World, member: Member, client: string, query: RankingQu
     clientOf(world, client).features?.ageCategories ?? {}
   const scheme = AGE_CATEGORIES[(categories ?? 'KESSAT') as AgeScheme]
   const ageCategory = query[categoriesName]
+  const challenge = world.challenges.get(query.challengeId ?? '')
+  const lastDay = challenge?.challengeType === 'race' ? challenge.timeframe?.end : undefined
   return (
     (!gender || member.gender === gender) &&
     (!country || member.locations?.country === country) &&
-    (!ageCategory || scheme?.getCategoryFromBirthday(member.birthday) === ageCategory) &&
+    (!ageCategory || scheme?.getCategoryFromBirthday(member.birthday, lastDay) === ageCategory) &&
     [group, topParent, groupChallenge, topParentChallenge].every(
       wanted => !wanted || isMember(world, member, wanted, query.challengeId),
     )

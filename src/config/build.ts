@@ -56,6 +56,8 @@ export type BuildKey =
   | 'ANDROID_PAY_MODE'
   /** Where the browser's test cards are confirmed. Local values alone have it. */
   | 'CARD_SIMULATOR_URL'
+  /** Instagram takes stories only from an application that is registered with its maker. */
+  | 'FACEBOOK_APP_ID'
   // Licence check of the sports federation
   | 'ACCESSKEY_ELICENCE'
   | 'SERVEUR_ELICENCE'

@@ -24,6 +24,8 @@ const getPath = (state: State): string | undefined => {
   const path = `/${names.join('/')}`
   // The page in a web view may hold a token. The consent covers what the address asks for.
   if (names.at(-1) === ScreenNames.WEBVIEW || path === `/${ScreenNames.COOKIES_PRIVACY}`) return
+  // Its cards fit into no address, and its texts mean nothing without them.
+  if (names.at(-1) === ScreenNames.SHARE_CAROUSEL) return withOverrides(path)
   const pairs = Object.entries(routes.at(-1)?.params ?? {})
     .filter(([name, value]) => !UNSHOWN.includes(name) && isPlain(value))
     .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))

@@ -24,6 +24,8 @@ interface SimulatedPhone {
   failingReads: number
   schedule?: ScheduleSettings
   hasDeliveries?: boolean
+  /** The other applications on it. */
+  apps?: string[]
 }
 
 const KEY = 'simulatedPhone'
@@ -77,6 +79,8 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
       changePhone({ workouts: [...phone.workouts, { ...workout, start }] })
     },
     setHealthConsent: (consent: SimulatedPhone['consent']) => changePhone({ consent }),
+    /** `device.setInstalledApps(['instagram', 'facebook', 'twitter'])` */
+    setInstalledApps: (apps: string[]) => changePhone({ apps }),
     failHealthReads: (times = 1) => changePhone({ failingReads: times }),
   })
 }

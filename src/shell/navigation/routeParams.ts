@@ -220,9 +220,9 @@ export interface RouteParams {
 
   [ScreenNames.IMAGE_PREVIEW]: { imageSource: string }
 
-  [ScreenNames.RACE_RESULTS]: undefined
+  [ScreenNames.RACE_RESULTS]: { id: string }
 
-  [ScreenNames.RACE_RANKINGS]: undefined
+  [ScreenNames.RACE_RANKINGS]: { id: string }
 
   [ScreenNames.BADGES]: { badgesType: 'race' | 'standard'; userId: string }
 
@@ -239,7 +239,17 @@ export interface RouteParams {
 
   [ScreenNames.SUBTEAM_LEADERBOARD]: { subTeamId?: string; teamName?: string }
 
-  [ScreenNames.SHARE_CAROUSEL]: undefined
+  [ScreenNames.SHARE_CAROUSEL]: {
+    /** A text key. */
+    screenTitle?: string
+    /** Plain values: nothing that happens after the opening changes a card. */
+    carouselItems?: { componentName: string; componentIdentifier: string; params: object }[]
+    /** The keys of the targets that are offered. */
+    shareButtonsConfig?: string[]
+    /** The text that goes with the picture. */
+    shareLink?: string
+    mixpanelProperties?: Record<string, unknown>
+  }
 
   [ScreenNames.COOKIES_PRIVACY]: undefined
 

@@ -15,6 +15,10 @@ const fetchLaterScreens = async () => {
   return fetched
 }
 
+export const loadLaterTasks = async (): Promise<typeof import('./laterScreens').laterTasks> =>
+  (process.env.EXPO_OS === 'web' ? await import('./laterScreens') : require('./laterScreens'))
+    .laterTasks
+
 /** For a screen that is to be shown now. */
 export const useLaterScreens = () => {
   const [screens, setScreens] = useState(getLaterScreens)

@@ -171,9 +171,9 @@ export const laterScreens = {
 
   WebviewScreen: () => require('../webPages/WebviewScreen'),
 
-  RaceRankingScreen: placeholder,
+  RaceRankingScreen: () => require('@/components/screens/tabs/challenges/race/RaceRankingScreen'),
 
-  RaceResultScreen: placeholder,
+  RaceResultScreen: () => require('@/components/screens/tabs/challenges/race/RaceResultScreen'),
 
   BadgesScreen: () => require('@/components/screens/profile/badges/BadgesScreen'),
 
@@ -183,7 +183,7 @@ export const laterScreens = {
 
   MissingUserInfosScreen: () => require('@/components/screens/join/MissingUserInfosScreen'),
 
-  ShareCarouselScreen: placeholder,
+  ShareCarouselScreen: () => require('@/components/screens/share/ShareCarouselScreen'),
 
   CookiesPrivacyScreen: () => require('@/components/screens/cookiesPrivacy/CookiesPrivacyScreen'),
 
@@ -192,3 +192,13 @@ export const laterScreens = {
 
   AppearanceScreen: () => require('@/components/screens/more/preferences/AppearanceScreen'),
 } satisfies Record<string, LoadScreen>
+
+type PrepareRaceShare =
+  typeof import('@/components/screens/share/prepareRaceShare').prepareRaceShare
+
+/** What the home tab needs only after a press travels in the same file. */
+export const laterTasks = {
+  get prepareRaceShare(): PrepareRaceShare {
+    return require('@/components/screens/share/prepareRaceShare').prepareRaceShare
+  },
+}

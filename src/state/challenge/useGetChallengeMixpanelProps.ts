@@ -1,7 +1,7 @@
 import { useEffect, useMemo, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { challengeApi } from '@/engine/api'
-import { challengeSelectors } from '@/engine/store'
+import { challengeSelectors, type challengeActions } from '@/engine/store'
 import { challengeUtils, displayUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { getAppLanguage, getSupportedLanguagesDefault } from '@/i18n'
@@ -10,7 +10,7 @@ import { getStoreClientId } from '../appStore/selectors'
 import type { RootState } from '../getQelStore'
 import { isChallengeOf } from './openChallenge'
 
-export type ChallengeProperties = ReturnType<typeof describe>
+export type ChallengeProperties = ReturnType<typeof describeChallenge>
 
 /** What the events about a challenge say of it. Fetches the record where the store has another or none. */
 export const useGetChallengeMixpanelProps = ({
@@ -26,7 +26,7 @@ export const useGetChallengeMixpanelProps = ({
     return isChallengeOf(challenge, challengeId) ? challenge : null
   })
   const ofHeld = useMemo(
-    () => (held && challengeId ? describe(challengeId, held) : undefined),
+    () => (held && challengeId ? describeChallenge(challengeId, held) : undefined),
     [challengeId, held],
   )
   // They outlast a reset of the store.
@@ -38,10 +38,8 @@ export const useGetChallengeMixpanelProps = ({
     if (isHeld || !challengeId || !clientId) return
     let isWanted = true
     const fetchProperties = async () => {
-      const { request } = await challengeApi.getChallenge({ challengeId, clientId })
-      const { display = {}, ...challenge } = await request
-      const texts = displayUtils.getDisplayObjectValues({ display, language, defaultLanguage })
-      if (isWanted) setKnown(describe(challengeId, { ...challenge, display: texts }))
+      const challenge = await fetchChallenge({ challengeId, clientId, language, defaultLanguage })
+      if (isWanted) setKnown(describeChallenge(challengeId, challenge))
     }
     fetchProperties().catch((error: unknown) => {
       console.error('useGetChallengeMixpanelProps // error fetching challenge', error)
@@ -54,7 +52,18 @@ export const useGetChallengeMixpanelProps = ({
   return ofHeld ?? (known?.challengeId === challengeId ? known : undefined)
 }
 
-const describe = (challengeId: string, challenge: Challenge) => ({
+/** A challenge in the member's language, past the store. */
+export const fetchChallenge = async ({
+  challengeId,
+  clientId,
+  ...languages
+}: Parameters<typeof challengeActions.loadChallenge>[0]): Promise<Challenge> => {
+  const { request } = await challengeApi.getChallenge({ challengeId, clientId })
+  const { display = {}, ...challenge } = await request
+  return { ...challenge, display: displayUtils.getDisplayObjectValues({ display, ...languages }) }
+}
+
+export const describeChallenge = (challengeId: string, challenge: Challenge) => ({
   challengeId,
   challengeName: challenge.name,
   challengeType: challenge.challengeType,

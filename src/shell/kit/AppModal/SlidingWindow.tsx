@@ -46,6 +46,8 @@ interface SlidingWindowProps {
   closable: boolean
   position: ModalPosition
   avoidKeyboard: boolean
+  /** Gives the content the whole window, without margins. */
+  fillsWindow?: boolean
   children: ReactNode
 }
 
@@ -56,6 +58,7 @@ export const SlidingWindow = ({
   closable,
   position,
   avoidKeyboard,
+  fillsWindow = false,
   children,
 }: SlidingWindowProps) => {
   const { isDrawn, shown, swiped } = useMovement(isVisible)
@@ -111,10 +114,14 @@ export const SlidingWindow = ({
               enabled={closable}
               onEnd={endSwipe}
               onMove={followSwipe}
-              style={[styles.content, movement]}
+              style={[fillsWindow ? styles.window : styles.content, movement]}
             >
               {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
-              <View style={styles.focused} tabIndex={-1} testID="modal-content">
+              <View
+                style={[styles.focused, fillsWindow && styles.window]}
+                tabIndex={-1}
+                testID="modal-content"
+              >
                 <WindowQueue.Provider value={innerQueue}>{children}</WindowQueue.Provider>
               </View>
             </SwipeView>

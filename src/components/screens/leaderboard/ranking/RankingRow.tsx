@@ -21,6 +21,8 @@ interface RankingRowProps {
   onPress?: () => void
   /** The podium has the medals then. */
   isPodiumDisplayed?: boolean
+  /** Stands where the item has no place. */
+  missingRank?: string
   unit?: string
   sport?: string
   withBorder?: boolean
@@ -32,6 +34,7 @@ interface RankingRowProps {
 export const RankingRow = ({
   isPodiumDisplayed = false,
   item = {},
+  missingRank,
   onPress,
   sport,
   unit,
@@ -63,7 +66,7 @@ export const RankingRow = ({
             <MedalIcon medalColor={medalColor} />
           </View>
         ) : (
-          <BoldText color={colors.grey80}>{rank}</BoldText>
+          <BoldText color={colors.grey80}>{missingRank ? rank || missingRank : rank}</BoldText>
         )}
       </View>
       <View aria-hidden style={styles.picture}>

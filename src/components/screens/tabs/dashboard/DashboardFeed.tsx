@@ -22,6 +22,7 @@ import {
 import type { FormattedFeedItem } from '@/utils/feed'
 import { PointsIcon } from '../../activities/icons'
 import { useActivityWording } from '../../activities/useActivityDetails'
+import { ShareRaceButton } from '../../share/ShareRaceButton'
 import { withNoActivitiesContext } from './contextWrappers'
 import { DashboardListHeader } from './DashboardListHeader'
 
@@ -102,6 +103,7 @@ const BoundFeed = ({
       }
       rewardActivatedAt={rewardConfig?.activatedAt}
       sections={feed}
+      shareRaceButton={ShareRaceButton}
       testID="feed"
       userLanguage={locale}
       userMeasurementSystem={measurementSystem}

@@ -8,6 +8,7 @@ import { RegularText } from '@/shell/ui'
 import { InstantWinWinnersStrip } from '../../../instantWin/InstantWinWinnersStrip'
 import { MyTeamCard } from '../teams/cards/MyTeamCard'
 import { TeamChallengeCard } from '../teams/cards/TeamChallengeCard'
+import { RaceStatusPanel } from '../race/RaceStatusPanel'
 import { ChallengeDescription } from './ChallengeDescription'
 import { ChallengeFinisherCard } from './ChallengeFinisherCard'
 import { ChallengeProgressionCard } from './ChallengeProgressionCard'
@@ -50,6 +51,7 @@ const Body = ({ challenge, challengeId }: ChallengePageBodyProps) => {
                 <ChallengeFinisherCard challenge={challenge} />
               </>
             )}
+            {challengeUtils.isRaceChallenge(challenge) && <RaceStatusPanel challenge={challenge} />}
             <ChallengeProgressionCard challenge={challenge} />
             <ChallengeMarginContainer>
               <ChallengeInfoGrid challenge={challenge} challengeId={challengeId} />

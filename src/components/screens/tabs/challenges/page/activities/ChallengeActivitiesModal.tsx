@@ -1,20 +1,14 @@
-import { useCallback, useLayoutEffect, useMemo } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { ActivitySectionList } from '@/components/screens/activities/ActivitySectionList'
-import {
-  activitiesActions,
-  activitiesSelectors,
-  userChallengesActions,
-  userChallengesSelectors as selectors,
-} from '@/engine/store'
 import type { IsoDate } from '@/engine/utils/records'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
-import { getConnectedUser, getStoreClientId, type RootState } from '@/state'
-import { getFeedByDates, type FeedSection, type FormattedFeedItem } from '@/utils/feed'
+import { getConnectedUser, type RootState } from '@/state'
+import type { FormattedFeedItem } from '@/utils/feed'
 import { ChallengeActivitiesFooter } from './ChallengeActivitiesFooter'
 import { ChallengeActivitiesHeader } from './ChallengeActivitiesHeader'
+import { useChallengeActivities } from './useChallengeActivities'
 
 interface ChallengeActivitiesModalProps {
   isVisible: boolean
@@ -35,7 +29,8 @@ export const ChallengeActivitiesModal = ({
   onPressActivity,
   typesCondition,
 }: ChallengeActivitiesModalProps) => {
-  const { days, hasFailed, isLoading, load } = useActivities(challengeId)
+  const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
+  const { days, hasFailed, isLoading, load } = useChallengeActivities(challengeId, userId)
   return (
     <AppModal closable={false} isVisible={isVisible} onClose={onClose}>
       <View style={styles.column}>
@@ -63,32 +58,6 @@ export const ChallengeActivitiesModal = ({
       </View>
     </AppModal>
   )
-}
-
-const useActivities = (challengeId: string) => {
-  const dispatch = useDispatch()
-  const clientId = useSelector(getStoreClientId)
-  const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
-  const activities = useSelector(selectors.getUserChallengeActivitiesDataSelector)
-  const isLoading = Boolean(useSelector(selectors.getUserChallengeActivitiesLoadingSelector))
-  const hasFailed = useSelector(selectors.getUserChallengeActivitiesFailedSelector)
-  const gradients = useSelector(activitiesSelectors.loadGradientsActivitiesDataSelector)
-
-  const load = useCallback(() => {
-    dispatch(userChallengesActions.resetUserChallengeActivities())
-    if (clientId && userId) {
-      dispatch(userChallengesActions.loadUserChallengeActivities({ challengeId, clientId, userId }))
-    }
-    dispatch(activitiesActions.loadGradientsActivities())
-  }, [challengeId, clientId, dispatch, userId])
-  // Before anything is painted: the store still holds the answer of the last opening.
-  useLayoutEffect(load, [load])
-
-  const days = useMemo(
-    () => (activities ?? []).reduce<FeedSection<'activity'>[]>(getFeedByDates(gradients ?? {}), []),
-    [activities, gradients],
-  )
-  return { days, hasFailed, isLoading, load }
 }
 
 const styles = StyleSheet.create({

@@ -1,0 +1,139 @@
+import { useEffect, useRef, type ReactNode } from 'react'
+import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import Animated from 'react-native-reanimated'
+import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { deviceSystem } from '@/config/platform'
+import { capturePicture, sharePicture } from '@/device/pictureSharing'
+import { useTranslation } from '@/i18n'
+import { MODAL_POSITIONS, SlidingWindow } from '@/shell/kit/AppModal/SlidingWindow'
+import { makeStyles } from '@/theme'
+import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { AwaitPicture } from './cardParts'
+import { ShareItemRow } from './ShareItemRow'
+import type { ShareTarget } from './shareTargets'
+import { usePreviewBox } from './usePreviewBox'
+
+export interface ShareCarouselItem {
+  previewComponent?: ReactNode
+  /** For the reports. */
+  name?: string
+}
+
+interface ShareImageModalProps {
+  isVisible: boolean
+  onClose: () => void
+  shareButtonsConfig: readonly ShareTarget[]
+  shareCarouselItem?: ShareCarouselItem
+  shareLink: string
+  mixpanelProperties: Record<string, unknown>
+}
+
+/** Shows a card over the list of targets, and hands the chosen one a picture of it in its own size. */
+export const ShareImageModal = ({
+  isVisible,
+  mixpanelProperties,
+  onClose,
+  shareButtonsConfig,
+  shareCarouselItem = {},
+  shareLink,
+}: ShareImageModalProps) => {
+  const styles = useStyles()
+  const t = useTranslation()
+  const { awaitPicture, onLayout, style, takeShape } = usePreviewBox()
+  const preview = useRef<View>(null)
+
+  // Stands for the share that is under way. Closing the sheet ends it.
+  const running = useRef<object>(undefined)
+  useEffect(
+    () => () => {
+      running.current = undefined
+    },
+    [isVisible],
+  )
+
+  const share = async ({ base64Image, height, name, shareOptions, width }: ShareTarget) => {
+    if (running.current || !isVisible) return
+    const own = (running.current = {})
+    try {
+      await takeShape(shareOptions().imageFormat)
+      if (running.current !== own || !preview.current) return
+      const asBase64 = Boolean(base64Image?.includes(deviceSystem))
+      const captured = await capturePicture(preview.current, { asBase64, height, width })
+      if (running.current !== own || !captured) return
+      MixpanelService.track(mixpanelEvents.SHARING_SENT, {
+        [mixpanelParams.IMAGE_SHARED]: shareCarouselItem.name,
+        [mixpanelParams.SERVICE]: name,
+        ...mixpanelProperties,
+      })
+      const image = asBase64 ? `data:image/png;base64,${captured}` : captured
+      await sharePicture(shareOptions(image, shareLink))
+    } catch (error) {
+      console.error('Error capturing and sharing', error)
+    } finally {
+      if (running.current === own) running.current = undefined
+    }
+  }
+
+  return (
+    <SlidingWindow
+      avoidKeyboard={false}
+      closable
+      fillsWindow
+      isVisible={isVisible}
+      onClose={onClose}
+      position={MODAL_POSITIONS.BOTTOM}
+    >
+      <View style={styles.stage}>
+        {/* The sheet covers the backdrop. */}
+        <Pressable
+          aria-label={t('global.button.close')}
+          onPress={onClose}
+          role="button"
+          style={StyleSheet.absoluteFill}
+        />
+        <Animated.View style={style}>
+          <View
+            ref={preview}
+            collapsable={false}
+            onLayout={onLayout}
+            style={styles.preview}
+            testID="share-preview"
+          >
+            <AwaitPicture.Provider value={awaitPicture}>
+              {shareCarouselItem.previewComponent}
+            </AwaitPicture.Provider>
+          </View>
+        </Animated.View>
+      </View>
+      <View style={styles.panel}>
+        <ScrollView contentContainerStyle={styles.targets}>
+          {shareButtonsConfig.map(target => (
+            <ShareItemRow
+              key={target.title}
+              iconName={target.icon.name}
+              iconParams={target.icon.params}
+              onPressShare={() => share(target)}
+              title={t(target.title)}
+            />
+          ))}
+        </ScrollView>
+      </View>
+    </SlidingWindow>
+  )
+}
+
+// The sheet lies over the whole window, whatever its screen keeps clear of.
+const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
+
+const useStyles = makeStyles(({ colors }) => ({
+  stage: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingTop: Math.max(20, top) },
+  preview: { flex: 1 },
+  panel: {
+    backgroundColor: colors.white,
+    borderTopLeftRadius: 15,
+    borderTopRightRadius: 15,
+    maxHeight: '40%',
+    overflow: 'hidden',
+  },
+  targets: { paddingBottom: bottom },
+}))

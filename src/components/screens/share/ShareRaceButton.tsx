@@ -1,0 +1,90 @@
+import { useNavigation } from '@react-navigation/native'
+import { memo, useEffect, useRef, useState } from 'react'
+import { useStore } from 'react-redux'
+import { RaceButtonContainer } from '@/components/screens/tabs/challenges/race/RaceButtonContainer'
+import { ScreenNames } from '@/config/routes'
+import { useTranslation } from '@/i18n'
+import { withAppContext } from '@/shell/contexts'
+import { useOpenScreen } from '@/shell/navigation'
+import { loadLaterTasks } from '@/shell/screenRegistry/laterChunk'
+import { showSnackBar, type QelStore } from '@/state'
+import { followSession } from '@/state/users/session'
+import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { ShareImagesButton } from './ShareImagesButton'
+
+interface ShareRaceButtonProps {
+  challengeId: string
+  /** Tells the reports where the button stands. */
+  entryPoint: string
+  buttonColor?: string
+  textColor?: string
+  horizontalLogo?: string
+  horizontalWhiteLogo?: string
+}
+
+/** Ends the one preparation that is under way, whichever button has begun it. */
+let endPreparation: (() => void) | undefined
+
+const Button = ({
+  buttonColor,
+  challengeId,
+  entryPoint,
+  horizontalLogo,
+  horizontalWhiteLogo,
+  textColor,
+}: ShareRaceButtonProps) => {
+  const t = useTranslation()
+  const store = useStore() as QelStore
+  const navigation = useNavigation()
+  const openScreen = useOpenScreen()
+  const [isLoading, setIsLoading] = useState(false)
+  const endOwn = useRef<() => void>(undefined)
+  useEffect(() => () => endOwn.current?.(), [challengeId])
+
+  const share = async () => {
+    endPreparation?.()
+    const isSameSession = followSession()
+    let hasEnded = false
+    const end = () => {
+      if (hasEnded) return
+      hasEnded = true
+      stopListening()
+      setIsLoading(false)
+    }
+    const stopListening = navigation.addListener('blur', end)
+    endPreparation = endOwn.current = end
+    setIsLoading(true)
+
+    // The feed draws this button at every start: all that a press needs comes with the screens.
+    const params = await loadLaterTasks()
+      .then(tasks =>
+        tasks.prepareRaceShare(store, { challengeId, horizontalLogo, horizontalWhiteLogo }),
+      )
+      .catch((error: unknown) => console.error('Error on share preparation', error))
+    const isWanted = !hasEnded && isSameSession()
+    end()
+    if (!isWanted) return
+    if (!params) return store.dispatch(showSnackBar({ title: t('global.error'), type: 'error' }))
+    MixpanelService.track(mixpanelEvents.SHARING_STARTED, {
+      ...params.mixpanelProperties,
+      [mixpanelParams.ENTRY_POINT]: entryPoint,
+    })
+    openScreen(ScreenNames.SHARE_CAROUSEL, params)
+  }
+
+  return (
+    <RaceButtonContainer>
+      <ShareImagesButton
+        backgroundColor={buttonColor}
+        iconColor={textColor}
+        isLoading={isLoading}
+        onCustomPress={share}
+        textColor={textColor}
+        title={t('ds-challenges.race.shareMyRace')}
+      />
+    </RaceButtonContainer>
+  )
+}
+
+/** Gathers a finisher's figures when it is pressed, and opens the carousel with them. */
+export const ShareRaceButton = withAppContext(memo(Button))

@@ -1,0 +1,36 @@
+import { useCallback, useLayoutEffect, useMemo } from 'react'
+import { useDispatch, useSelector } from 'react-redux'
+import {
+  activitiesActions,
+  activitiesSelectors,
+  userChallengesActions,
+  userChallengesSelectors as selectors,
+} from '@/engine/store'
+import { getStoreClientId } from '@/state'
+import { getFeedByDates, type FeedSection } from '@/utils/feed'
+
+/** Loads the activities of one member that have counted, and groups them by day. */
+export const useChallengeActivities = (challengeId: string, userId: string | undefined) => {
+  const dispatch = useDispatch()
+  const clientId = useSelector(getStoreClientId)
+  const activities = useSelector(selectors.getUserChallengeActivitiesDataSelector)
+  const isLoading = Boolean(useSelector(selectors.getUserChallengeActivitiesLoadingSelector))
+  const hasFailed = useSelector(selectors.getUserChallengeActivitiesFailedSelector)
+  const gradients = useSelector(activitiesSelectors.loadGradientsActivitiesDataSelector)
+
+  const load = useCallback(() => {
+    dispatch(userChallengesActions.resetUserChallengeActivities())
+    if (clientId && userId) {
+      dispatch(userChallengesActions.loadUserChallengeActivities({ challengeId, clientId, userId }))
+    }
+    dispatch(activitiesActions.loadGradientsActivities())
+  }, [challengeId, clientId, dispatch, userId])
+  // Before anything is painted: the store still holds the answer of the last opening.
+  useLayoutEffect(load, [load])
+
+  const days = useMemo(
+    () => (activities ?? []).reduce<FeedSection<'activity'>[]>(getFeedByDates(gradients ?? {}), []),
+    [activities, gradients],
+  )
+  return { days, hasFailed, isLoading, load }
+}

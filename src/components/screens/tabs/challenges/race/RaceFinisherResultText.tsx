@@ -1,0 +1,76 @@
+import { useSelector } from 'react-redux'
+import { getAppLanguage, i18n, useTranslation } from '@/i18n'
+import { RichText } from '@/shell/kit/RichText/RichText'
+import { getThemeToken, Text, useRegisteredTheme, useTheme } from '@/theme'
+import { formatRaceText } from '@/utils/raceText'
+import type { RaceResult } from './raceReads'
+import { formatPosition, formatRaceTime } from './raceTexts'
+
+interface RaceFinisherResultTextProps {
+  result: RaceResult
+  /** Elsewhere it stands on a share card, which follows neither dark mode nor the font size. */
+  isRaceResultScreen?: boolean
+}
+
+/** Congratulates a finisher, and tells time and places. */
+export const RaceFinisherResultText = ({
+  isRaceResultScreen = false,
+  result: { category, count, firstName = '', rankDesc, score },
+}: RaceFinisherResultTextProps) => {
+  const t = useTranslation()
+  const theme = useTheme()
+  const edition = useRegisteredTheme()
+  const language = useSelector(getAppLanguage)
+  const { colors, fontBold, fontRegular } = theme
+
+  const color = isRaceResultScreen ? colors.black : colors.constBlack
+  const { primary } = isRaceResultScreen ? colors : edition.colors
+  const accent = getThemeToken(theme, 'race.userRankingPositionText', primary)
+  const bold = { fontFamily: fontBold.fontFamily, fontWeight: fontBold.fontWeight }
+  const paragraph = {
+    allowFontScaling: isRaceResultScreen,
+    style: [PARAGRAPH, { color, fontFamily: fontRegular.fontFamily }],
+  }
+  const generalKey = i18n.exists('ds-challenges.race.panel_general_position_trans')
+    ? 'ds-challenges.race.panel_general_position_trans'
+    : 'ds-challenges.race.panel_general_position'
+
+  return (
+    <>
+      <Text {...paragraph}>
+        {t('ds-challenges.race.panel_congratulation', { name: firstName })}
+      </Text>
+      {rankDesc && count ? (
+        <>
+          <RichText
+            {...paragraph}
+            spans={{ 0: { style: bold }, 1: { style: [bold, { color: accent }] } }}
+            text={t(generalKey, {
+              general_position: formatPosition(rankDesc, language),
+              general_finishers: count,
+              time: formatRaceTime(score),
+            })}
+          />
+          {category?.rankDesc && category.count ? (
+            <Text {...paragraph}>
+              {formatRaceText(
+                t('ds-challenges.race.panel_category_position', {
+                  category_position: formatPosition(category.rankDesc, language),
+                  category_finishers: category.count,
+                }),
+              )}
+            </Text>
+          ) : null}
+        </>
+      ) : null}
+    </>
+  )
+}
+
+const PARAGRAPH = {
+  alignSelf: 'stretch',
+  fontSize: 14,
+  lineHeight: 20,
+  paddingHorizontal: '10%',
+  textAlign: 'center',
+} as const

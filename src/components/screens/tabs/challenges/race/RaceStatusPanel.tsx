@@ -1,0 +1,164 @@
+import { memo, useCallback, useLayoutEffect } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useDispatch, useSelector } from 'react-redux'
+import { ShareRaceButton } from '@/components/screens/share/ShareRaceButton'
+import { drawing } from '@/design-system/vek-icons/drawing'
+import { rankingsActions, rankingsSelectors, userChallengesSelectors } from '@/engine/store'
+import { challengeConstants, challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+import { getAppLanguage, useTranslation } from '@/i18n'
+import { LoadState } from '@/shell/kit/LoadState/LoadState'
+import { getConnectedUser, getStoreClientId, type RootState } from '@/state'
+import { useTheme } from '@/theme'
+import { mixpanelValues } from '@/tracking'
+import { formatRaceText } from '@/utils/raceText'
+import { ChallengeStatusCard } from '../page/ChallengeStatusCard'
+import { CompleteCard } from '../page/CompleteCard'
+import { Spinner } from '../page/Spinner'
+import { RaceRankingsButton, RaceResultsButton } from './raceButtons'
+import { formatPosition, formatRaceTime } from './raceTexts'
+
+const { State } = challengeConstants
+
+/** Where a race stands for the member. For races only: it asks for the member's row at once. */
+export const RaceStatusPanel = memo(function RaceStatusPanel({
+  challenge,
+}: {
+  challenge: Challenge
+}) {
+  const t = useTranslation()
+  const { colors } = useTheme()
+  const language = useSelector(getAppLanguage)
+  const ownName = useSelector((state: RootState) => getConnectedUser(state).first_name)
+  const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
+  const challengeId = challenge._id
+  const { hasFailed, load, row } = useOwnRow(challengeId)
+
+  const state = challengeUtils.getChallengeState(challenge)
+  const isOver = state === State.FINISHED_FINISHER
+  const hasFinished =
+    isOver ||
+    state === State.STARTED_FINISHER ||
+    challengeUtils.isFinisher(participation ?? undefined)
+  if (hasFinished && !row && !hasFailed) return <ChallengeStatusCard header={<Spinner />} />
+
+  const rankings = (
+    <RaceRankingsButton
+      challengeId={challengeId}
+      title={t('ds-challenges.race.panel_ranking_tmp')}
+    />
+  )
+  const results = <RaceResultsButton challengeId={challengeId} />
+  const ended = t('ds-challenges.race.panel_finished')
+
+  switch (state) {
+    case State.NOT_STARTED_REGISTERED:
+      return (
+        <ChallengeStatusCard
+          header={
+            <View style={styles.drawing}>
+              <StartFlag color={colors.grey80} />
+            </View>
+          }
+          textContents={[t('ds-challenges.race.panel_ranking_soon')]}
+        />
+      )
+    case State.STARTED_NOT_REGISTERED:
+    case State.STARTED_REGISTERED:
+      return (
+        <ChallengeStatusCard
+          buttons={[rankings]}
+          textContents={[t('ds-challenges.race.panel_go_run')]}
+          title={t('ds-challenges.race.panel_dday')}
+        />
+      )
+    case State.STARTED_FINISHER:
+    case State.FINISHED_FINISHER: {
+      const sentence = t(
+        isOver
+          ? 'ds-challenges.race.panel_final_general_position'
+          : 'ds-challenges.race.panel_current_position',
+        {
+          position: formatPosition(row?.duration?.rankDesc, language),
+          time: formatRaceTime(row?.duration?.score),
+        },
+      )
+      return (
+        <ChallengeStatusCard
+          buttons={[
+            !row && <LoadState hasFailed onRetry={load} style={styles.failure} />,
+            isOver ? results : rankings,
+            row && (
+              <ShareRaceButton
+                challengeId={challengeId}
+                entryPoint={mixpanelValues.CHALLENGE_PAGE}
+              />
+            ),
+          ]}
+          header={<RaceFinisherAvatar />}
+          textContents={row ? [formatRaceText(sentence)] : []}
+          title={t('ds-challenges.race.panel_congratulation', {
+            name: row?.user?.firstName ?? ownName ?? '',
+          })}
+          titleStyle={[styles.congratulation, isOver && styles.tight]}
+        />
+      )
+    }
+    case State.FINISHED_NOT_FINISHER:
+      return (
+        <ChallengeStatusCard
+          buttons={[results]}
+          textContents={[ended, t('ds-challenges.race.panel_no_finisher')]}
+        />
+      )
+    case State.FINISHED_NOT_REGISTERED:
+      return <ChallengeStatusCard buttons={[results]} textContents={[ended]} />
+    default:
+      return null
+  }
+})
+
+export const RaceFinisherAvatar = () => {
+  const user = useSelector(getConnectedUser)
+  return (
+    <CompleteCard
+      containerStyle={styles.avatar}
+      firstName={user.first_name}
+      img={require('@/assets/img/laurel.png')}
+      lastName={user.last_name}
+      picture={user.picture ?? ''}
+    />
+  )
+}
+
+const useOwnRow = (challengeId: string) => {
+  const dispatch = useDispatch()
+  const clientId = useSelector(getStoreClientId)
+  const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
+  const row = useSelector(rankingsSelectors.userChallengeRankingSelector)
+  const hasFailed = useSelector(rankingsSelectors.userChallengeRankingErrorSelector)
+  const load = useCallback(() => {
+    if (!clientId || !userId) return
+    const query = { challengeId, clientId, rankingType: 'users', userId }
+    dispatch(rankingsActions.loadUserChallengeRanking(query))
+  }, [challengeId, clientId, dispatch, userId])
+  // Before anything is painted: the store may still hold the failure of the last visit.
+  useLayoutEffect(() => {
+    if (!row) load()
+  }, [load, row])
+  return { hasFailed, load, row }
+}
+
+/** A chequered flag. */
+const StartFlag = drawing(
+  'StartFlag',
+  'M2 1h2v22H2zM5 2h17v13H5zM10 3v3.7h4V3zM18 3v3.7h3V3zM6 6.7v3.6h4V6.7zM14 6.7v3.6h4V6.7zM10 10.3V14h4v-3.7zM18 10.3V14h3v-3.7z',
+)
+
+const styles = StyleSheet.create({
+  drawing: { height: 40, marginBottom: 20, width: 40 },
+  congratulation: { fontSize: 16, fontWeight: 'normal' },
+  tight: { marginBottom: 0 },
+  failure: { padding: 0, paddingBottom: 8 },
+  avatar: { padding: 0 },
+})

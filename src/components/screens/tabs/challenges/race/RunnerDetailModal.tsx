@@ -1,0 +1,152 @@
+import { useCallback, useState, type ReactElement } from 'react'
+import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
+import { ActivitySectionList } from '@/components/screens/activities/ActivitySectionList'
+import { ScreenNames, type ScreenName } from '@/config/routes'
+import { VekButton } from '@/design-system/vek-ui'
+import { userUtils } from '@/engine/utils'
+import type { Challenge, IsoDate } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
+import { AppModal } from '@/shell/kit/AppModal/AppModal'
+import { LoadState } from '@/shell/kit/LoadState/LoadState'
+import { useOpenScreen } from '@/shell/navigation'
+import { getClientFeatures, getLeaderBoardByUserId } from '@/state'
+import { useChallengeActivities } from '../page/activities/useChallengeActivities'
+import { getBand, useRaceQuery } from './raceReads'
+import { RunnerInformation, type Runner } from './RunnerInformation'
+import { useRead } from './useRead'
+
+interface RunnerDetailModalProps {
+  isVisible: boolean
+  onClose: () => void
+  challengeId: string
+  raceEndDate?: IsoDate
+  userId?: string
+  /** Tells the profile where it was opened from. */
+  initialRoute: ScreenName
+}
+
+/** A runner's figures in the whole race, and the activities that have counted. */
+export const RunnerDetailModal = ({
+  challengeId,
+  initialRoute,
+  isVisible,
+  onClose,
+  raceEndDate,
+  userId,
+}: RunnerDetailModalProps) => {
+  const { hasFailed, retry, value: runner } = useRunner(challengeId, raceEndDate, userId)
+  return (
+    <AppModal isVisible={isVisible} onClose={onClose}>
+      <View style={styles.column}>
+        {userId && hasFailed ? <LoadState hasFailed onRetry={retry} /> : null}
+        {userId && !hasFailed ? (
+          <RunnerActivities
+            key={userId}
+            challengeId={challengeId}
+            footer={
+              userUtils.isActiveUser(runner?.user) ? (
+                <RunnerProfileButton
+                  initialRoute={initialRoute}
+                  onPressViewProfile={onClose}
+                  userId={userId}
+                />
+              ) : undefined
+            }
+            header={runner && <RunnerInformation {...runner} />}
+            userId={userId}
+          />
+        ) : null}
+      </View>
+    </AppModal>
+  )
+}
+
+/** The modal's inputs for a screen, and what its rows call. The runner stays while it slides out. */
+export const useRunnerModal = ({ _id, timeframe }: Challenge) => {
+  const [chosen, setChosen] = useState<{ isVisible: boolean; userId?: string }>({
+    isVisible: false,
+  })
+  const openRunner = useCallback((userId: string) => {
+    if (userId) setChosen({ isVisible: true, userId })
+  }, [])
+  const onClose = useCallback(() => setChosen(held => ({ ...held, isVisible: false })), [])
+  const modal = { ...chosen, challengeId: _id, onClose, raceEndDate: timeframe?.end }
+  return { modal, openRunner }
+}
+
+const useRunner = (challengeId: string, end: IsoDate | undefined, userId: string | undefined) => {
+  const race = useRaceQuery(challengeId)
+  const ages = useSelector(getClientFeatures).ageCategories
+  return useRead(
+    useCallback(async (): Promise<Runner | undefined> => {
+      if (!userId) return undefined
+      const row = await getLeaderBoardByUserId({ ...race, userId })()
+      if (!row?.user) return undefined
+      const band = getBand(row, end, ages)
+      const categoryParams = band && ages?.categoriesName && { [ages.categoriesName]: band }
+      const inBand = categoryParams
+        ? await getLeaderBoardByUserId({ ...race, categoryParams, userId })()
+        : undefined
+      return {
+        user: row.user,
+        age: userUtils.getAgeFromBirthday(row.user.birthday, end),
+        band,
+        userStats: {
+          rankGeneral: row.duration?.rankDesc,
+          rankCategory: inBand?.duration?.rankDesc,
+          score: row.duration?.score,
+        },
+      }
+    }, [ages, end, race, userId]),
+  )
+}
+
+interface RunnerActivitiesProps {
+  challengeId: string
+  userId: string
+  /** Absent while the runner is being read. */
+  header?: ReactElement
+  footer?: ReactElement
+}
+
+/** Mounted anew for each opening, as all content of a modal. */
+const RunnerActivities = ({ challengeId, footer, header, userId }: RunnerActivitiesProps) => {
+  const { days, isLoading, load } = useChallengeActivities(challengeId, userId)
+  if (!header || isLoading) return <LoadState onRetry={load} />
+  return (
+    <ActivitySectionList
+      containerStyle={styles.list}
+      feed={days}
+      footer={footer}
+      header={header}
+      isRaceChallenge
+    />
+  )
+}
+
+interface RunnerProfileButtonProps {
+  userId: string
+  initialRoute: ScreenName
+  onPressViewProfile: () => void
+}
+
+const RunnerProfileButton = ({ onPressViewProfile, ...params }: RunnerProfileButtonProps) => {
+  const t = useTranslation()
+  const openScreen = useOpenScreen()
+  return (
+    <VekButton
+      onPress={() => {
+        onPressViewProfile()
+        openScreen(ScreenNames.PROFILE, params)
+      }}
+      title={t('ds-challenges.race.info.see_profile')}
+      type="round"
+    />
+  )
+}
+
+const styles = StyleSheet.create({
+  column: { flexShrink: 1, paddingVertical: 32 },
+  list: { paddingHorizontal: 24, width: '100%' },
+})

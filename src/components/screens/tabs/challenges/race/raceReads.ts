@@ -1,0 +1,86 @@
+import { useMemo } from 'react'
+import { useSelector } from 'react-redux'
+import { AGE_CATEGORIES, type AgeScheme } from '@/engine/utils/constants'
+import type { ClientFeatures, IsoDate, RankingRow } from '@/engine/utils/records'
+import {
+  getRaceChallengeFeatures,
+  getStoreClientId,
+  getUserCategoryRankingData,
+  type RootState,
+} from '@/state'
+
+type AgeCategories = ClientFeatures['ageCategories']
+
+/** A place, and among how many. */
+export interface Standing {
+  rankDesc?: number
+  count?: number
+}
+
+/** How a member did in the whole race. */
+export interface RaceResult extends Standing {
+  firstName?: string
+  /** Seconds. */
+  score?: number
+  /** Within the age band. */
+  category?: Standing
+}
+
+export type RaceQuery = ReturnType<typeof getRaceQuery>
+
+/** Asks for all runners of a race, the fastest first. */
+export const getRaceQuery = (challengeId: string, clientId = '') => ({
+  challengeId,
+  clientId,
+  rankingType: 'users',
+  sort: 'duration',
+})
+
+export const useRaceQuery = (challengeId: string) => {
+  const clientId = useSelector(getStoreClientId) ?? undefined
+  return useMemo(() => getRaceQuery(challengeId, clientId), [challengeId, clientId])
+}
+
+/** What the client lets its races tell of the runners. */
+export const useRaceSwitch = (name: 'ageCategories' | 'country' | 'group' | 'targetUserGroup') =>
+  useSelector((state: RootState) =>
+    Boolean(getRaceChallengeFeatures(state).rankingUserInformation?.[name]),
+  )
+
+/** None where the client does not say under which name a band is asked for. */
+export const getAgeScheme = ({ categories, categoriesName }: AgeCategories = {}) =>
+  categoriesName && categories && Object.hasOwn(AGE_CATEGORIES, categories)
+    ? AGE_CATEGORIES[categories as AgeScheme]
+    : undefined
+
+/** The band that a runner was in on the race's last day. */
+export const getBand = ({ user }: RankingRow, end: IsoDate | undefined, ages: AgeCategories) =>
+  getAgeScheme(ages)?.getCategoryFromBirthday(user?.birthday, end)
+
+/** Nothing for a runner without a band, and after a failure. */
+export const readCategoryStanding = async (
+  query: RaceQuery,
+  row: RankingRow,
+  end: IsoDate | undefined,
+  ages: AgeCategories,
+): Promise<Standing | undefined> => {
+  const userAgeCategory = getBand(row, end, ages)
+  if (!userAgeCategory || !ages?.categoriesName || !row.user) return undefined
+  return getUserCategoryRankingData({
+    params: { ...query, userAgeCategory },
+    categoriesName: ages.categoriesName,
+    userId: row.user._id,
+  }).catch(() => undefined)
+}
+
+export const toRaceResult = (
+  { duration, user }: RankingRow,
+  count?: number,
+  category?: Standing,
+): RaceResult => ({
+  firstName: user?.firstName,
+  rankDesc: duration?.rankDesc,
+  score: duration?.score,
+  count,
+  category,
+})

@@ -1,4 +1,3 @@
-import { placeholder } from '@/components/screens/placeholders'
 import type { LoadScreen } from './screen'
 
 /**

@@ -1,8 +1,8 @@
-import { TextInput, useWindowDimensions, View } from 'react-native'
+import { useWindowDimensions, View } from 'react-native'
 import { SearchIcon } from '@/components/screens/leaderboard'
 import { useTranslation } from '@/i18n'
 import { noFocusRing } from '@/shell/ui'
-import { makeStyles, useTheme } from '@/theme'
+import { makeStyles, TextInput, useTheme } from '@/theme'
 
 interface RaceSearchInputProps {
   searchValue?: string

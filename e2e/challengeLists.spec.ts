@@ -32,7 +32,7 @@ test("Ann's tab fills with one request for each list, and pages on to the past c
   const complaints = complaintsOf(page)
   await start({ member: 'full', path: TAB })
   await expect(button(page, /With Northwind/)).toBeVisible()
-  await expect(heading(page, 'My challenges (9)')).toBeVisible()
+  await expect(heading(page, 'My challenges (11)')).toBeVisible()
   await expect(button(page, /^Kilometres for the lifeboats [1-9][\d,]+ km/)).toBeVisible()
   await expect(heading(page, 'Open to join')).toBeVisible()
   expect((await listRequests(services)).sort()).toEqual([

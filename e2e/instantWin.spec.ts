@@ -63,7 +63,7 @@ test('Ben enters while the draws fail, loses, and plays again', async ({
   await expect(heading(page, 'So close!')).toBeVisible(afterIntro)
   await services.arm(`/core/v3/users/${idOf('a', 2)}/clients`, { method: 'POST', status: 500 })
   await button(page, 'PLAY AGAIN').click()
-  await expect(page.getByRole('alert').filter({ hasText: /\w/ })).toBeVisible()
+  await expect(text(page, /^The registration did not work/)).toBeVisible()
   await button(page, 'PLAY AGAIN').click()
   await expect(button(page, 'You are registered')).toBeDisabled()
   await expect(page).toHaveURL(/challengeDetailsScreen/)

@@ -16,6 +16,8 @@ import { getWinnerKey, WinnerPortrait, type Winner } from './WinnerPortrait'
 
 const [COLUMNS, INSET] = [3, 20]
 
+const SHORT_LIST = 10 * COLUMNS
+
 const Screen = () => (
   <OpenedChallengeGate>
     {({ _id }, isFetchedBack) => <Winners challengeId={_id} isFetchedBack={isFetchedBack} />}
@@ -100,11 +102,11 @@ const useWinnerPages = (challengeId: string) => {
     dispatch(loadWinners(challengeId, prizes))
   }, [challengeId, count, dispatch, prizes])
 
-  // The list does not grow by a page without a winner, and so would never ask for the next.
-  const isPageWithoutWinner = prizes > before.prizes && count === before.count
+  // A list that has not grown, or is too short to scroll, does not tell of its end again.
+  const isNextDue = prizes > before.prizes && (count === before.count || count < SHORT_LIST)
   useEffect(() => {
-    if (isPageWithoutWinner && hasMore) loadMore()
-  }, [hasMore, isPageWithoutWinner, loadMore])
+    if (isNextDue && hasMore) loadMore()
+  }, [hasMore, isNextDue, loadMore])
 
   return {
     data: winners ?? [],

@@ -1,5 +1,5 @@
 import { instantWinActions, instantWinSelectors } from '@/engine/store'
-import { getStoreClientId, type AppThunk } from '@/state'
+import { getConnectedUser, getStoreClientId, type AppThunk } from '@/state'
 
 // Several pieces show the same prizes and are mounted together: what is on its way is not asked for again.
 
@@ -25,4 +25,13 @@ export const loadFirstWinners =
   dispatch => {
     dispatch(loadWinners(challengeId))
     dispatch(loadPrizeCount(challengeId))
+  }
+
+export const loadOutcome =
+  (challengeId: string): AppThunk =>
+  (dispatch, getState) => {
+    const { _id: userId } = getConnectedUser(getState())
+    const status = instantWinSelectors.getInstantWinUserPrizesStatusSelector(getState())
+    if (!userId || status === 'loading') return
+    dispatch(instantWinActions.loadInstantWinUserPrizes({ challengeId, userId }))
   }

@@ -1,16 +1,15 @@
 import { useCallback, useEffect } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
-import { instantWinActions, instantWinSelectors } from '@/engine/store'
-import { getConnectedUser, type RootState } from '@/state'
+import { instantWinSelectors } from '@/engine/store'
+import type { QelStore, RootState } from '@/state'
+import { loadOutcome } from './loads'
 
 /** Asks how the draw of the held challenge has ended for the member. Without an id it waits. */
 export const useOutcome = (challengeId: string | undefined) => {
-  const dispatch = useDispatch()
-  const { _id: userId } = useSelector(getConnectedUser)
+  const dispatch = useDispatch<QelStore['dispatch']>()
   const ask = useCallback(() => {
-    if (challengeId && userId)
-      dispatch(instantWinActions.loadInstantWinUserPrizes({ challengeId, userId }))
-  }, [challengeId, dispatch, userId])
+    if (challengeId) dispatch(loadOutcome(challengeId))
+  }, [challengeId, dispatch])
   useEffect(ask, [ask])
   return { outcome: useSelector(getOutcome), retry: ask }
 }

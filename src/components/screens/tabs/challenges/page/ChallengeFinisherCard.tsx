@@ -14,13 +14,15 @@ export const ChallengeFinisherCard = ({ challenge }: { challenge: Challenge }) =
   const { _id: userId, first_name, last_name, picture } = useSelector(getConnectedUser)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const hasWon = useSelector(instantWinSelectors.getIsWonInstantWinSelector)
+  const isAskedFor = Boolean(useSelector(instantWinSelectors.getInstantWinUserPrizesStatusSelector))
   const isDraw = challengeUtils.isInstantWin(challenge)
   const challengeId = challenge._id
 
   useEffect(() => {
-    if (isDraw && userId)
+    // The card is mounted anew at each reload of the challenge, also beneath the game of a draw.
+    if (isDraw && userId && !isAskedFor)
       dispatch(instantWinActions.loadInstantWinUserPrizes({ challengeId, userId }))
-  }, [challengeId, dispatch, isDraw, userId])
+  }, [challengeId, dispatch, isAskedFor, isDraw, userId])
 
   const completion = participation?.completionCounter ?? 0
   const hasFinished =

@@ -137,6 +137,8 @@ test('cards open their screens, and the way back leads to the same tab', async (
     await home(page).click()
     await (await scrollTo(page, text)).click()
     await expectRoute(page, route)
+    // The page greets who has not seen the outcome of a draw.
+    if (route === 'challengeDetailsScreen') await button(page, 'Close').click()
     await button(page, 'Back').last().click()
     await expect(home(page)).toBeVisible()
   }

@@ -6,7 +6,7 @@ import { expect, heading, home, test } from './members'
 declare const device: { openLink: (link: string) => void }
 
 const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const annsBadges = (page: Page) => heading(page, '40 challenge badges')
+const annsBadges = (page: Page) => heading(page, '41 challenge badges')
 
 test('a new picture shows at once, and a failed upload leaves the old one', async ({
   members,

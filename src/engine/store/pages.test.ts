@@ -118,7 +118,7 @@ test('each kind of badge is asked for by its own type, and remembers whose they 
     badgesActions.loadUserAllBadges,
     badgesSelectors.userAllBadgesTotalCountSelector,
   )
-  expect([standard, races, all]).toEqual([40, 14, 54])
+  expect([standard, races, all]).toEqual([41, 14, 55])
   expect(badgesSelectors.userRaceBadgesHasNextSelector(getState())).toBe(true)
 
   expect(badgesSelectors.userRaceBadgesUserIdSelector(getState())).toBe(userId)

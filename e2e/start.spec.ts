@@ -234,13 +234,17 @@ for (const [name, records, member, pictures] of splashes) {
   })
 }
 
-test('a sign-in leads on without a splash', async ({ members, page, start }) => {
+test('a sign-in leads on without a splash, in the language of the member', async ({
+  members,
+  page,
+  start,
+}) => {
   const getPlayed = await watchSplashes(page)
   await start()
   await expect(page.getByText('Join now')).toBeVisible()
   const { id, token } = members.private!
   await openLink(page, `?id=${id}&token=${token}`)
-  await expect(home(page)).toBeVisible()
+  await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible()
   expect(await getPlayed()).toEqual([])
 })
 

@@ -99,10 +99,11 @@ const mainMembers = (sample: Sample): Member[] => {
       birthday: '1979-11-30T00:00:00.000Z',
       locations: { city: 'Leeds', country: 'GB', timezone: 'Europe/London' },
       groups: inGroup(12),
-      membership: membership(
-        { ...onboarded, language: 'fr' },
-        { language: undefined, measurement: 'imperial', isPrivateProfile: true },
-      ),
+      membership: membership(onboarded, {
+        language: 'fr',
+        measurement: 'imperial',
+        isPrivateProfile: true,
+      }),
     },
     {
       ...person(7, 'Gus', 'Moor', 'M'),

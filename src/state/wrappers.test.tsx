@@ -75,6 +75,12 @@ test('actions win over the state, and the state over what the parent gives', asy
 })
 
 test('a missing language is sent once, however many rows mount', async () => {
+  // Older accounts have their language in the metadata only.
+  const membership = {
+    settings: { language: null },
+    information: { metadata: { language: 'fr' } },
+  }
+  await services.send('PATCH', `/dev/records/members/${idOf('a', 6)}`, { membership })
   await app.dispatch(app.state.login(services.member(6)))
   await services.send('DELETE', '/dev/requests')
   const Row = app.state.injectUser(() => null) as ComponentType

@@ -1,7 +1,8 @@
 import Constants from 'expo-constants'
 import { env } from '@/config/build'
 import { storage } from '@/device/storage'
-import { getQelStore, login, setClient, setStore, type QelStore } from '@/state'
+import { getAppLanguage, getUserLanguage } from '@/i18n'
+import { getQelStore, login, setClient, setStore, type QelStore, type RootState } from '@/state'
 import { removeCredentials } from '@/utils/credentials'
 import { idOf } from '../../../local-services/data/sample'
 import { tokenOf } from '../../../local-services/requests'
@@ -45,14 +46,18 @@ export const startStore = async (member?: number): Promise<QelStore> => {
   const store = getQelStore()
   await store.dispatch(setStore())
   await store.dispatch(setClient())
-  await new Promise<void>(resolve => {
-    const check = () => store.getState().language.isI18nLoaded && resolve()
-    store.subscribe(check)
-    check()
-  })
+  await until(store, state => state.language.isI18nLoaded)
   if (member) {
     const id = idOf('a', member)
     await store.dispatch(login({ id, token: tokenOf({ _id: id }) }))
+    await until(store, state => [null, getAppLanguage(state)].includes(getUserLanguage(state)))
   }
   return store
 }
+
+const until = (store: QelStore, holds: (state: RootState) => boolean) =>
+  new Promise<void>(resolve => {
+    const check = () => holds(store.getState()) && resolve()
+    store.subscribe(check)
+    check()
+  })

@@ -5,8 +5,9 @@ import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { ChoiceList } from '@/device/ChoiceList'
 import * as activityTexts from '@/engine/utils/activity'
-import { changeLanguage } from '@/i18n'
 import { canCreateActivity, getFeed, getMoreUserFeed, refreshFeed, type QelStore } from '@/state'
+import { deleteActivity } from '@/state/activities/deleteActivity'
+import { getOwnChallenge, loadChallengeAndParticipation } from '@/state/challenge/openChallenge'
 import { MixpanelService } from '@/tracking'
 import type { FeedSection } from '@/utils/feed'
 import { ActivityDetailsModal } from './ActivityDetailsModal'
@@ -140,6 +141,46 @@ describe('the list and the details', () => {
   })
 })
 
+describe('a deletion', () => {
+  const PATH = `/apps/users/${idOf('a', 1)}/activities/`
+  const challengeId = idOf('d', 2)
+  const CHALLENGE = `/core/v3/challenges/${challengeId}`
+  const isBusy = () => store.getState().activitiesQelApp.deleteActivityLoading
+  const wait = setTimeout
+  /** Lets the timers of that length run out at once. No spy: `waitFor` would take it for a fake. */
+  const hurry = (length: number) => {
+    const hurried = (run: () => void, time?: number) => wait(run, time === length ? 0 : time)
+    globalThis.setTimeout = hurried as typeof setTimeout
+  }
+  beforeEach(() => start(1))
+  afterEach(() => void (globalThis.setTimeout = wait))
+
+  test('that is never answered fails after 30 seconds', async () => {
+    await services.arm(PATH, { method: 'DELETE', delay: 'forever' })
+    hurry(30_000)
+    await store.dispatch(deleteActivity({ activityId: 'any' }))
+    expect(isBusy()).toBe(false)
+    expect(store.getState().snackbarReducer).toMatchObject({ isVisible: true, type: 'error' })
+  })
+
+  test.each([
+    ['its challenge', challengeId, 1],
+    ['no challenge that another has replaced', idOf('d', 10), 0],
+  ])('reloads %s', async (_, heldId, loads) => {
+    store.dispatch(loadChallengeAndParticipation(heldId))
+    await waitFor(() => expect(getOwnChallenge(store.getState(), heldId)).toBeTruthy(), PATIENT)
+    await services.send('DELETE', '/dev/requests')
+    await services.arm(PATH, { method: 'DELETE', body: {} })
+    hurry(5000)
+    await store.dispatch(deleteActivity({ activityId: 'any', challengeId }))
+    await waitFor(() => expect(store.getState().users.stats.points).toBeDefined(), PATIENT)
+    expect(
+      (await requests('GET', CHALLENGE)).filter(({ path }) => path === CHALLENGE),
+    ).toHaveLength(loads)
+    expect(store.getState().snackbarReducer.withTabBar).toBe(false)
+  })
+})
+
 describe('adding by hand', () => {
   const picker = (name: string) =>
     screen.UNSAFE_getAllByType(ChoiceList).find(({ props }) => props['aria-label'] === name)!.props
@@ -202,7 +243,6 @@ describe('adding by hand', () => {
   test('Femi confirms, and his miles and feet arrive as metres', async () => {
     const track = jest.spyOn(MixpanelService, 'track')
     await start(6)
-    await store.dispatch(changeLanguage({ language: 'fr' }))
     renderScreen(<CreateActivityModal />, { store })
     await open()
     await shows('Ajouter une activité')

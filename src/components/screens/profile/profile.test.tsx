@@ -36,7 +36,7 @@ test.each([
   [ANN, 'steps', 12_345, '12,345 steps'],
   [ANN, 'pushes', 2, '2 pushes'],
   [ANN, 'distance', 1500, '2 km'],
-  [FEMI, 'distance', 1000, '0.62 miles'],
+  [FEMI, 'distance', 1000, '0,62 miles'],
   [ANN, 'walking', 3, undefined],
   [ANN, 'curling', 3, undefined],
 ])('member %i reads %s of %i as %s', async (member, type, value, text) => {

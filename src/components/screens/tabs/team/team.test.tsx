@@ -92,7 +92,7 @@ describe('the wall', () => {
 
   test('is empty for a silent team, and has a way back for a member without one', async () => {
     await show(TeamFeedScreen, FEMI)
-    await find('Cheer your team on!')
+    await find(/^Encouragez votre équipe/)
     screen.unmount()
     await show(TeamFeedScreen, EVE)
     expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy()

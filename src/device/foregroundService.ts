@@ -1,4 +1,5 @@
 import { isInFront } from './appState'
+import { askInTurn } from './askInTurn'
 import {
   STICKY_NOTIFICATION_ID,
   type NotificationChannel,
@@ -50,7 +51,7 @@ async function askForNotifications(): Promise<void> {
   // of the front for a moment.
   const { authorizationStatus } = await notifications.getNotificationSettings()
   if (authorizationStatus !== AuthorizationStatus.NOT_DETERMINED) return
-  await notifications.requestPermission()
+  await askInTurn(() => notifications.requestPermission())
   // The steps may have changed while the question was open.
   if (latest) await display(latest)
 }

@@ -1,10 +1,12 @@
 import { isInFront } from './appState'
+import { askInTurn } from './askInTurn'
 import { openOutside } from './openOutside'
 import {
   AUTH_GOOGLE_FIT_CANCELLED,
   NOT_IN_FRONT,
   STEP_STORE_MISSING,
   toSources,
+  type StepAuthorization,
   type StepStore,
 } from './stepStoreTypes'
 
@@ -19,15 +21,7 @@ export const stepStore: StepStore = {
     try {
       const store = await openStore()
       if (includesSteps(await store.getGrantedPermissions())) return { success: true }
-      // The question ends a process that has no screen.
-      if (!isInFront()) return { success: false, message: NOT_IN_FRONT }
-      await store.requestPermission([
-        { accessType: 'read', recordType: 'Steps' },
-        { accessType: 'read', recordType: 'BackgroundAccessPermission' },
-      ])
-      return includesSteps(await store.getGrantedPermissions())
-        ? { success: true }
-        : { success: false, message: AUTH_GOOGLE_FIT_CANCELLED }
+      return await askInTurn(() => askForSteps(store))
     } catch (error) {
       return { success: false, message: error instanceof Error ? error.message : String(error) }
     }
@@ -65,6 +59,18 @@ const openStore = async () => {
   const isThere = (await library.getSdkStatus()) === library.SdkAvailabilityStatus.SDK_AVAILABLE
   if (!isThere || !(await library.initialize())) throw new Error(STEP_STORE_MISSING)
   return library
+}
+
+const askForSteps = async (store: Library): Promise<StepAuthorization> => {
+  // The question ends a process that has no screen.
+  if (!isInFront()) return { success: false, message: NOT_IN_FRONT }
+  await store.requestPermission([
+    { accessType: 'read', recordType: 'Steps' },
+    { accessType: 'read', recordType: 'BackgroundAccessPermission' },
+  ])
+  return includesSteps(await store.getGrantedPermissions())
+    ? { success: true }
+    : { success: false, message: AUTH_GOOGLE_FIT_CANCELLED }
 }
 
 const includesSteps = (permissions: { accessType: string; recordType: string }[]) =>

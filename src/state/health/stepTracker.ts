@@ -1,5 +1,5 @@
 import { stepStore } from '@/device/stepStore'
-import { STEP_STORE_MISSING } from '@/device/stepStoreTypes'
+import { NOT_IN_FRONT, STEP_STORE_MISSING } from '@/device/stepStoreTypes'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import { i18n } from '@/i18n'
 import { createUserApp, deleteUserApp, updateUserApp } from '../apps/actions'
@@ -27,6 +27,9 @@ import {
 // The road of Android's steps while the application is alive.
 
 const { VANDREL } = UserAppsConstants
+
+/** The first load could not ask, since another application or a dialog was in front. */
+let isQuestionOwed = false
 
 /**
  * Asks for the permissions, then connects the member to the phone's step tracker. Gives whether
@@ -68,6 +71,7 @@ export const startStepTracking =
     const answer = await authorizeStepTracker().catch(error => {
       isRefused = error instanceof ActivityPermissionError
     })
+    isQuestionOwed = isTracked() && answer?.message === NOT_IN_FRONT
     if (!isTracked()) return
     if (answer?.success) {
       await dispatch(startSchedule(afterEvent))
@@ -85,6 +89,7 @@ export const catchUpSteps =
   async dispatch => {
     if (isAuthorizing()) return
     const isTracked = dispatch(followTracking())
+    if (isQuestionOwed && isTracked()) return dispatch(startStepTracking(afterEvent))
     const { days } = await dispatch(sendSteps())
     // The permission may have been given in the phone's settings since it was refused here.
     if (days && isTracked() && !hasSchedule()) await dispatch(startSchedule(afterEvent))

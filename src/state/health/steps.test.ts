@@ -219,6 +219,17 @@ test.each([
   expect([device.getSchedule(), await posts()]).toEqual([undefined, []])
 })
 
+test('a first load that could not ask does so at the next return', async () => {
+  const counts = walk(-1, 0)
+  device.leave()
+  await firstLoad()
+  expect(await posts()).toEqual([])
+  device.comeBack()
+  await comeBack()
+  expect(await held()).toEqual(counts)
+  expect(device.getSchedule()).toBeDefined()
+})
+
 test('without the background permission the next return catches up', async () => {
   device.setHealthConsent('foregroundOnly')
   await firstLoad()

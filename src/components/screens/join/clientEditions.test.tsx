@@ -11,6 +11,8 @@ import type { EditionContexts } from '@/shell/contexts'
 import { setNavigator, STACK_NAVIGATOR, type ScreenKey } from '@/shell/navigation'
 import { RootNavigator } from '@/shell/navigation/RootNavigator'
 import { getConnectedUser, getUserSubTeam, joinGroup, type QelStore } from '@/state'
+import { MixpanelService } from '@/tracking'
+import { ChoiceList } from '@/device/ChoiceList'
 
 // What follows a join is not the matter here.
 jest.mock('@/shell/screenRegistry/laterScreens', () => {
@@ -73,6 +75,42 @@ test.each([
     expect(getUserSubTeam(store.getState())?.name).toBe('Alder Group')
   },
 )
+
+test('each choice costs one lookup, and is tracked with its level', async () => {
+  const steps: ScreenKey[] = [
+    'JoinSelectScreen',
+    'JoinSelectConfirmScreen',
+    'OnBoardingNewsletterScreen',
+  ]
+  const store = await startStore(CLEO)
+  const track = jest.spyOn(MixpanelService, 'track')
+  const reach = await show(store, 'ONBOARDING', [...CODE, ...steps])
+  await confirmCode('ALDER')
+  await reach(ScreenNames.JOIN_SELECT)
+  await services.send('DELETE', '/dev/requests')
+  for (const [level, name] of ['Alder France', 'Nantes Office'].entries()) {
+    const { choices, onChange } = screen.UNSAFE_getAllByType(ChoiceList)[level]!.props
+    act(() => onChange(choices.find(({ label }: { label: string }) => label === name).value))
+    await waitFor(
+      () => expect(track).toHaveBeenCalledWith(expect.any(String), { 'group name': name }),
+      patience,
+    )
+  }
+  const asked = await services.get<{ path: string }[]>('/dev/requests')
+  expect(asked.filter(({ path }) => path === '/groups/groups')).toHaveLength(2)
+  await press('CONTINUE')
+  await press('CONFIRM')
+  await reach(ScreenNames.ONBOARDING_NEWSLETTER)
+  expect(track).toHaveBeenCalledWith('Group join asked')
+  expect(track.mock.calls.filter(([event]) => event !== 'Group join asked')).toEqual([
+    ['Company code asked'],
+    ['Company code confirmed', { confirmed: 'true', code: 'ALDER' }],
+    ['Group join selected', { 'group name': 'Alder France' }],
+    ['Sub group join selected', { 'group name': 'Nantes Office' }],
+    ['Group join confirmed', { confirmed: 'true', 'group name': 'Nantes Office' }],
+  ])
+  track.mockRestore()
+})
 
 test('a sign-in without a paused screen tells of the pause in place', async () => {
   const reach = await show(await startStore(), 'LOGIN', CODE)

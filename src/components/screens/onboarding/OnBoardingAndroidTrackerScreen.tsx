@@ -2,7 +2,7 @@ import { Image, ScrollView, View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { toImageSource, type Picture } from '@/shell/contexts'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
-import { defineScreen, useOpenScreen, type ScreenProps } from '@/shell/navigation'
+import { areTabsOpen, defineScreen, useOpenScreen, type ScreenProps } from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, connectStepTracker, createInjector, withI18n, type InputsOf } from '@/state'
@@ -30,8 +30,9 @@ const Screen = ({ connectStepTracker, navigation, route, stepTracker, styles, t 
   const step = useConnectionStep({
     provider: mixpanelValues.ANDROID_PROVIDER,
     connect: onAnswer => connectStepTracker({ onAnswer }),
+    // A link can name the settings during the onboarding, when there are none yet.
     goOn: () =>
-      route.params?.screen === 'settings'
+      route.params?.screen === 'settings' && areTabsOpen(navigation)
         ? openScreen(ScreenNames.MORE_MENU)
         : navigation.navigate(ScreenNames.ONBOARDING_CONNECT_APPS),
   })

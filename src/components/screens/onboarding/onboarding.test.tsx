@@ -9,10 +9,12 @@ import type { EditionContexts } from '@/shell/contexts'
 import type { ScreenKey } from '@/shell/navigation'
 import { NestedStack } from '@/shell/navigation/NestedStack'
 import { getClientMetadata } from '@/state'
+import { MixpanelService } from '@/tracking'
 import { OnBoardingConnectAppsScreen } from './connectApps/OnBoardingConnectAppsScreen'
 import { changeAtPaths } from './settingsForm/changeAtPaths'
 import { OnBoardingTeamScreen } from './team/slideScreens'
 
+jest.mock('@/device/VectorAnimation', () => ({ VectorAnimation: () => null }))
 jest.setTimeout(60_000)
 
 const [CLEO, WITHOUT_NAMES] = [3, 4]
@@ -49,6 +51,28 @@ test('newsletters without a box write no settings', async () => {
   await press('Accept')
   expect(getClientMetadata(store.getState())?.onboardedAtApp).toBeTruthy()
   expect(dispatch).toHaveBeenCalledTimes(1)
+})
+
+test('each step is tracked once, and a link to the settings is no dead end', async () => {
+  const track = jest.spyOn(MixpanelService, 'track')
+  const { navigation } = await show([
+    'OnBoardingNewsletterScreen',
+    'OnBoardingAndroidTrackerScreen',
+    'OnBoardingConnectAppsScreen',
+  ])
+  await press('Accept')
+  act(() => navigation.navigate(ScreenNames.ONBOARDING_ANDROID_TRACKER, { screen: 'settings' }))
+  await press('SKIP')
+  await press('Skip')
+  const from = { 'entry point': 'onboarding' }
+  expect(track.mock.calls).toEqual([
+    ['Newsletter prompt shown', from],
+    ['Newsletter prompt finished', { ...from, action: 'accept' }],
+    ['Step tracker connection shown', { provider: 'android' }],
+    ['Step tracker connection finished', { provider: 'android', action: 'skip' }],
+    ['Application connection options shown', from],
+    ['Application connection finished', { ...from, action: 'skip' }],
+  ])
 })
 
 describe('a pairing that has worked', () => {

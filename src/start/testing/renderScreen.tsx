@@ -5,7 +5,7 @@ import {
   type ParamListBase,
 } from '@react-navigation/native'
 import { createStackNavigator } from '@react-navigation/stack'
-import { render, type RenderResult } from '@testing-library/react-native/pure'
+import { configure, render, type RenderResult } from '@testing-library/react-native/pure'
 import {
   createContext,
   isValidElement,
@@ -28,6 +28,9 @@ import {
   registerTheme,
   ThemeContext,
 } from '@/theme'
+
+// Screens wait for real requests, which take more than the usual second on a busy machine.
+configure({ asyncUtilTimeout: 20_000 })
 
 interface RenderOptions {
   /** Of the route. */

@@ -261,7 +261,8 @@ test('a dislike opens the feedback form, which keeps a refused text and sends on
   await page.getByRole('textbox').fill('Too slow')
   await services.arm('/helpdesk', { status: 422 })
   await button(page, 'Send').click()
-  await expect(page.getByText('Something went wrong')).toBeVisible()
+  // Anywhere else it would lie behind the form.
+  await expect(page.getByRole('dialog').getByText('Something went wrong')).toBeVisible()
   await expect(page.getByRole('textbox')).toHaveValue('Too slow')
 
   await services.arm('/helpdesk', { delay: 500 })

@@ -5,6 +5,7 @@ import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { useHasBeenTrue, useTransition } from '@/shell/ui'
 import { withSnackBar, type InputsOf } from '@/state'
 import { SnackbarView } from './SnackbarView'
+import { useHandOver } from './WindowMessage'
 
 type HostProps = Pick<InputsOf<typeof withSnackBar>, 'hideSnackBar' | 'snackbarConfig'>
 
@@ -25,8 +26,12 @@ const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
   // is higher than the room here.
   const frame = useSafeAreaFrame()
   const [room] = useState(frame.height)
+  const isCovered = useHandOver(isVisible ? snackbarConfig : undefined)
   // Most starts show no message, and need not run the animation library for it.
-  return useHasBeenTrue(isVisible) && <SlidingMessage room={room} snackbarConfig={snackbarConfig} />
+  return (
+    useHasBeenTrue(isVisible) &&
+    !isCovered && <SlidingMessage room={room} snackbarConfig={snackbarConfig} />
+  )
 }
 
 type SlidingMessageProps = Pick<HostProps, 'snackbarConfig'> & { room: number }

@@ -12,6 +12,7 @@ import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { SwipeRoot, SwipeView } from '@/device/swipe'
 import { useLeaving, useTurn, WindowQueue } from '@/device/windows'
+import { WindowMessage } from '@/shell/snackbar/WindowMessage'
 import { KeyboardRoom, noFocusRing } from '@/shell/ui'
 import { springConfig } from '@/utils/springConfig'
 
@@ -126,6 +127,7 @@ export const SlidingWindow = ({
               </View>
             </SwipeView>
           </KeyboardRoom>
+          {isVisible && <WindowMessage top={top} />}
         </View>
       </SwipeRoot>
     </Modal>

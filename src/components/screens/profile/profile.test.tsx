@@ -1,4 +1,6 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { LinearGradient } from 'expo-linear-gradient'
+import { Text } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { inAppBrowser } from '@/device/inAppBrowser'
 import { changeLanguage } from '@/i18n'
@@ -42,6 +44,19 @@ test.each([
 ])('member %i reads %s of %i as %s', async (member, type, value, text) => {
   renderScreen(<ProfileStatItem type={type} value={value} />, { store: await startStore(member) })
   expect(screen.queryByText(/./)?.props.children.trim()).toBe(text)
+})
+
+test("a pill takes the edition's own icon and look", async () => {
+  const distance = jest.fn(() => <Text>own icon</Text>)
+  renderScreen(<ProfileStatItem type="distance" value={1000} />, {
+    contexts: { AppContext: { profileContextIcons: { distance } } },
+    edition: 'dellin',
+    store: await startStore(ANN),
+  })
+  expect(screen.getByText('own icon')).toBeTruthy()
+  expect(distance).toHaveBeenCalledWith({ color: expect.any(String), isValid: true })
+  expect(screen.getByText(/^1 km/)).toHaveStyle({ color: '#FFFFFF' })
+  expect(screen.UNSAFE_getByType(LinearGradient).props.colors).toEqual(['#FF0042', '#FF0042'])
 })
 
 test('a late answer for the other period changes nothing', async () => {

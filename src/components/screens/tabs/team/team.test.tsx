@@ -7,6 +7,7 @@ import { selectImageFromGallery } from '@/shell/kit/imagePicker/imagePicker'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { logout } from '@/state'
+import { changeGroup } from '@/state/groups/joining'
 import * as dates from '@/utils/recentDates'
 import type { LoggedRequest } from '../../../../../local-services/switchboard'
 import { CommentListScreen } from './comments/CommentListScreen'
@@ -97,6 +98,18 @@ describe('the wall', () => {
     await show(TeamFeedScreen, EVE)
     expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy()
     expect(screen.queryByLabelText('Loading')).toBeNull()
+  })
+
+  test("starts anew when the member's team changes", async () => {
+    const { store } = await show(TeamFeedScreen)
+    await find(NEWEST)
+    const change = { groupId: idOf('b', 12), oldGroupId: idOf('b', 11) }
+    await act(() => store.dispatch(changeGroup(change)))
+    await find('Hill Walkers')
+    await until(async () =>
+      expect((await sent('GET', FEED)).at(-1)?.path).toContain(change.groupId),
+    )
+    expect(screen.queryByText(NEWEST)).toBeNull()
   })
 
   test('asks again for a failed page, and drops one from before a refresh', async () => {

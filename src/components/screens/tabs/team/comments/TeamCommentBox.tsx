@@ -33,7 +33,7 @@ export const TeamCommentBox = ({ onPublishComment }: TeamCommentBoxProps) => {
     if (!isAccepted && !typed.current) write(comment)
   }
 
-  const { height, onContentSizeChange } = useGrowingField(text, { least: 38, most: 120 })
+  const { onContentSizeChange, size } = useGrowingField(text, { least: 38, most: 120 })
   const { position } = useTransition(Boolean(text))
   const fading = useAnimatedStyle(() => ({ opacity: position.value }))
   const color = textOn(colors.grey20, colors.primary)
@@ -53,7 +53,7 @@ export const TeamCommentBox = ({ onPublishComment }: TeamCommentBoxProps) => {
           placeholder={placeholder}
           placeholderTextColor={color}
           returnKeyType="done"
-          style={[styles.field, noFocusRing, { height }]}
+          style={[styles.field, noFocusRing, size]}
           submitBehavior="blurAndSubmit"
           value={text}
         />

@@ -34,7 +34,7 @@ export const TeamPostForm = ({
   const t = useTranslation()
   const { name, picture } = useSelector(getConnectedUser)
   const [text, setText] = useState('')
-  const { height, onContentSizeChange } = useGrowingField(text, { least: 45, most: 200 })
+  const { onContentSizeChange, size } = useGrowingField(text, { least: 45, most: 200 })
 
   const isEnabled = !isImageLoading && Boolean(text.trim() || imageUrl)
   const placeholder = t('team.tab.feed.postMessage')
@@ -70,7 +70,7 @@ export const TeamPostForm = ({
             placeholderTextColor={grey60}
             // What was typed now would go with the editor.
             readOnly={isPublishing}
-            style={[styles.field, noFocusRing, { height }]}
+            style={[styles.field, noFocusRing, size]}
             underlineColorAndroid="transparent"
             value={text}
           />

@@ -5,7 +5,7 @@ import { refreshDashboard } from '../dashboard/refreshDashboard'
 import type { AppThunk } from '../getQelStore'
 import { showSnackBar } from '../snackbar/snackbar'
 import { followMember } from '../users/membership'
-import { answerInTime } from './answerInTime'
+import { answerInTime } from '../shared/answerInTime'
 import type { ActivitiesAction } from './reducer'
 import { deleteActivityLoading } from './selectors'
 

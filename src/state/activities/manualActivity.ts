@@ -12,7 +12,7 @@ import type { FormsAction } from '../forms/reducer'
 import type { AppThunk, RootState } from '../getQelStore'
 import { followMember } from '../users/membership'
 import { getUserMeasurementSystem } from '../users/selectors'
-import { answerInTime } from './answerInTime'
+import { answerInTime } from '../shared/answerInTime'
 import type { ActivitiesAction } from './reducer'
 
 /** The servers need a moment before feed and totals know a new activity. */

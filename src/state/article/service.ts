@@ -1,6 +1,6 @@
 import { blogApi } from '@/engine/api'
 import type { Article, ArticleCollection, ArticleTag } from '@/engine/utils/records'
-import { answerInTime } from '../activities/answerInTime'
+import { answerInTime } from '../shared/answerInTime'
 import { getTopicsFromAWS } from './topics'
 
 interface PageQuery {

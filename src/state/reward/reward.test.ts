@@ -135,6 +135,18 @@ describe('as Ann', () => {
     expect((await store.dispatch(redeem(FRUIT)))?.code).toBe('FRUIT-1003')
   })
 
+  test('a silent service is given up after 30 seconds, and the check decides', async () => {
+    await store.dispatch(getUserRewards(idOf('a', 1)))
+    await services.arm(redeemPath(FRUIT), { delay: 'forever' })
+    await services.arm('/search', { delay: 'forever' })
+    const timers = jest.spyOn(globalThis, 'setTimeout')
+    const outcomes = Promise.all([store.dispatch(redeem(FRUIT)), store.dispatch(getRewards())])
+    while (!(await countRedemptions())) continue
+    for (const [giveUp, delay] of [...timers.mock.calls]) if (delay === 30_000) giveUp()
+    expect(await outcomes).toEqual([undefined, undefined])
+    expect((await store.dispatch(redeem(FRUIT)))?.code).toBe('FRUIT-1003')
+  })
+
   test('a list from before a redemption does not take it away; the stock ends at 0', async () => {
     await store.dispatch(getUserRewards(idOf('a', 1)))
     await services.arm(MINE, { delay: 1000, body: { data: [] } })

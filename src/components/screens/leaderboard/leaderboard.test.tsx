@@ -1,4 +1,4 @@
-import { fireEvent, screen, waitFor, within } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor, within } from '@testing-library/react-native'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { FlatList } from 'react-native'
 import { ScreenNames } from '@/config/routes'
@@ -89,6 +89,27 @@ test.each([{ status: 500 }, { cut: true }])(
     await findPinned()
   },
 )
+
+const late = { group: { _id: 'late', name: 'Latecomers' } }
+test.each([
+  ['page', 'leaderboard', { data: [late], meta: { count: 1 } }],
+  ['own row', 'leaderboard/', { data: late }],
+])('the late %s of an earlier filter changes nothing', async (_case, end, body) => {
+  const store = await startStore(ANN)
+  const path = `${RANKINGS}/groups/${end}`
+  const findFirst = async () =>
+    (await services.get<LoggedRequest[]>('/dev/requests')).find(each => each.path.startsWith(path))
+  await services.arm(path, { body, delay: 2000 })
+  open(store)
+  await waitFor(async () => expect(await findFirst()).toBeDefined(), SLOWLY)
+  for (const choice of ['Filters', 'This year', 'Apply']) await press(choice)
+  await findPinned()
+  await waitFor(async () => expect((await findFirst())?.status).toBe(200), SLOWLY)
+  // One more round trip, by which the late answer has been read.
+  await act(pages)
+  expect(screen.queryByText('Latecomers')).toBeNull()
+  expect(screen.getAllByText('Demo Company')).toHaveLength(2)
+})
 
 test('a further page, a typed letter and an open choice redraw no row', async () => {
   await configure({ leaderboard: { grouping: { default: 'allUsers' } } })

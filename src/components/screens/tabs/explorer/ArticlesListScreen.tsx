@@ -32,7 +32,8 @@ const Screen = () => {
       {hasCollection ? (
         <ListHeader title={t('blog.index.une.title.link')} />
       ) : (
-        <ScreenHeader title={t('blog.index.title')} withProfile />
+        // The tab bar does not show here, and on iOS nothing but a swipe would lead away.
+        <ScreenHeader title={t('blog.index.title')} withBack withProfile />
       )}
       <ArticleList
         data={articles}

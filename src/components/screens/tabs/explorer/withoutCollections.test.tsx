@@ -2,7 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
 import { getEditionRecord } from '@/platforms'
 import { renderScreen } from '@/start/testing/renderScreen'
-import { startStore } from '@/start/testing/sampleClub'
+import { services, startStore } from '@/start/testing/sampleClub'
 import { ArticlesListScreen } from './ArticlesListScreen'
 import { ExplorerScreen } from './ExplorerScreen'
 
@@ -23,10 +23,21 @@ test('the explorer opens the list once', async () => {
   expect(shown()).toBe(ScreenNames.EXPLORER_HOME)
 })
 
-test('the list loads by itself and labels its cards', async () => {
+test('the list loads by itself, labels its cards and has a way back', async () => {
   const { navigation } = renderScreen(ArticlesListScreen, { contexts, store: await startStore(1) })
+  expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy()
   fireEvent.press(await screen.findByText('Food', {}, patient))
   expect(navigation.getCurrentRoute()?.params).toMatchObject({
     slug: 'what-to-eat-before-a-morning-run',
   })
+})
+
+test('one retry fills both rows after their posts have failed', async () => {
+  const store = await startStore(1)
+  await services.arm('/blog/v2/posts', { status: 500, times: 2 })
+  renderScreen(ExplorerScreen, { store })
+  await waitFor(() => expect(screen.getAllByText('Try again')).toHaveLength(2), patient)
+  fireEvent.press(screen.getAllByText('Try again')[0]!)
+  await screen.findByText('Ten minutes that change your day', {}, patient)
+  await screen.findByText('Your first 5 km, week by week', {}, patient)
 })

@@ -1,10 +1,12 @@
-import { fireEvent, fireEventAsync, screen } from '@testing-library/react-native'
+import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native'
 import { setStringAsync } from 'expo-clipboard'
 import { ScreenNames } from '@/config/routes'
 import { CopyCode } from '@/design-system/vek-rewards'
 import { getEditionRecord } from '@/platforms'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { getCoins, getStats } from '@/state'
+import { getRewards } from '@/state/reward/actions'
 import { RewardScreen } from './RewardScreen'
 import { RewardsListScreen } from './RewardsListScreen'
 import { UserRewardsListScreen } from './UserRewardsListScreen'
@@ -51,4 +53,24 @@ test('a code reads as copied only once the clipboard has taken it', async () => 
   expect(screen.queryByText('Copied')).toBeNull()
   await fireEventAsync.press(screen.getByText('A-1'))
   expect(screen.getByText('Copied')).toBeTruthy()
+})
+
+test("the voucher outlasts the last coins and the other tabs' searches", async () => {
+  const store = await startStore(1)
+  await store.dispatch(getStats())
+  const price = Math.floor(getCoins(store.getState()))
+  const id = idOf('e', 8)
+  await services.send('PATCH', `/dev/records/rewards/${id}`, { value: price * 5 })
+  renderScreen(RewardScreen, { params: { id }, store })
+  fireEvent.press(await screen.findByText(/^GET IT FOR/, {}, { timeout: 30_000 }))
+  fireEvent.press(await find('CONFIRM'))
+  await act(() => store.dispatch(getRewards('race')))
+  await find('FRUIT-1003')
+  await waitFor(() => expect(getCoins(store.getState())).toBeLessThan(1), { timeout: 30_000 })
+  await act(() => store.dispatch(getRewards('all')))
+  expect(screen.getByText('FRUIT-1003')).toBeTruthy()
+
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+  fireEvent.press(screen.getByText(/^REDEEMED/))
+  await find('FRUIT-1003')
 })

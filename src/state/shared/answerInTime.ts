@@ -2,7 +2,7 @@ import type { RequestHandle } from '@/engine/api/request'
 
 const PATIENCE = 30_000
 
-/** For requests that lock their sheet while they run: a silent server must not lock it for ever. */
+/** Gives up a request that a sheet or a list waits for: a silent server must not hold it for ever. */
 export const answerInTime = async <Answer>({ request, cancel }: RequestHandle<Answer>) => {
   const timer = setTimeout(cancel, PATIENCE)
   try {

@@ -1,8 +1,11 @@
+const skipIndexes = require('./scripts/skipIndexes')
+
 module.exports = api => {
   const isForBrowsers = api.caller(caller => caller?.platform === 'web')
+  const isExport = api.caller(caller => caller?.isDev === false)
   return {
     presets: [['babel-preset-expo', { worklets: !isForBrowsers }]],
-    plugins: isForBrowsers ? browserPlugins : [],
+    plugins: isForBrowsers ? [...browserPlugins, ...(isExport ? exportPlugins : [])] : [],
   }
 }
 
@@ -11,3 +14,6 @@ const browserPlugins = [
   ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
   ['./scripts/babelInlineImports.js', { library: '@braze/web-sdk' }],
 ]
+
+// Both make a browser's start smaller.
+const exportPlugins = [skipIndexes.babelPlugin, './scripts/babelPlainExports.js']

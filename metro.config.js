@@ -1,6 +1,7 @@
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
 const { foreignTo } = require('./scripts/oneEdition')
+const { isNameRequest, resolveName } = require('./scripts/skipIndexes')
 
 const config = getDefaultConfig(__dirname)
 const { extra } = getConfig(__dirname).exp
@@ -30,7 +31,8 @@ const isForStore = context => !context.dev && !process.env.EXPO_PUBLIC_TEST_BUIL
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === VERSION_CHECK && platform === 'web' && !context.dev) return { type: 'empty' }
-  const found = context.resolveRequest(context, name, platform)
+  const resolve = isNameRequest(name) ? resolveName : context.resolveRequest
+  const found = resolve(context, name, platform)
   const file = found.filePath ?? found.filePaths?.[0]
   return file && isForStore(context) && isForeign(file) ? { type: 'empty' } : found
 }

@@ -24,6 +24,8 @@ config.transformer.getTransformOptions = async (...inputs) => {
 
 // Only development builds run this check of the animation library, yet every start would load it.
 const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version'
+// As one file, like on phones: its seventy modules are a third larger, and slower to start.
+const AXIOS = 'axios/dist/browser/axios.cjs'
 
 // A store build holds one edition. Development and test builds hold all, to switch between them.
 const isForeign = foreignTo(extra.build.values.PLATFORM)
@@ -31,6 +33,8 @@ const isForStore = context => !context.dev && !process.env.EXPO_PUBLIC_TEST_BUIL
 
 config.resolver.resolveRequest = (context, name, platform) => {
   if (name === VERSION_CHECK && platform === 'web' && !context.dev) return { type: 'empty' }
+  if (name === 'axios' && platform === 'web')
+    return context.resolveRequest(context, AXIOS, platform)
   const resolve = isNameRequest(name) ? resolveName : context.resolveRequest
   const found = resolve(context, name, platform)
   const file = found.filePath ?? found.filePaths?.[0]

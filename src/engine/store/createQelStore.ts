@@ -22,12 +22,12 @@ import {
   challengesReducer,
   checkoutReducer,
   clientReducer,
-  instantWinReducer,
   leaderboardReducer,
   productsReducer,
   rankingsReducer,
   userReducer,
 } from '.'
+import { instantWinReducers } from './instantWin/reducer'
 import { rootSaga } from './rootSaga'
 
 initSentry()
@@ -43,7 +43,7 @@ const engineReducers = {
   challenges: challengesReducer,
   checkout: checkoutReducer,
   form: () => NO_FORMS,
-  instantWin: instantWinReducer,
+  instantWin: instantWinReducers,
   leaderboard: leaderboardReducer,
   products: productsReducer,
   rankings: rankingsReducer,

@@ -6,8 +6,8 @@ import {
   findAndformatLowestPrice,
   formatPriceCurrency,
   isObjectId,
-  stripHTML,
 } from './chars'
+import { stripHTML } from './charUtils'
 
 test('writes the lowest price in the currency of its own product', () => {
   const products = [

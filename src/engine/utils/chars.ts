@@ -1,7 +1,5 @@
-import { decode } from 'html-entities'
-import { formatNumber, getNumberFormatter } from './numbers'
+import { getNumberFormatter } from './numbers'
 import type { Product } from './records'
-import { convertDistance } from './units'
 
 /** From a capital letter to its half of a flag emoji. */
 const REGIONAL_INDICATOR_OFFSET = 127397
@@ -40,11 +38,6 @@ export function isObjectId(text: string): boolean {
   return /^[0-9a-f]{24}$/i.test(text)
 }
 
-/** The result may hold "<" again, once references are decoded: show it as text, never as HTML. */
-export function stripHTML(text?: string | null): string {
-  return decode(stripMarkup(text))
-}
-
 export function stripMarkup(text?: string | null): string {
   return (text ?? '').replace(/<[^>]*>/g, '')
 }
@@ -59,17 +52,4 @@ export function capitalize(value: unknown): string {
   return typeof value === 'string'
     ? value.charAt(0).toUpperCase() + value.slice(1).toLowerCase()
     : ''
-}
-
-export const charUtils = {
-  countryCodeToUnicode,
-  convertLocaleToCountry,
-  findAndformatLowestPrice,
-  formatPriceCurrency,
-  isObjectId,
-  formatNumber,
-  convertDistance,
-  stripHTML,
-  convertHexToRgba,
-  capitalize,
 }

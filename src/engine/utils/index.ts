@@ -3,7 +3,7 @@ import { CHARITY, RACE, Registration, State, Status, TEAM_CHALLENGE } from './co
 
 export { activityUtils } from './activity'
 export { challengeUtils } from './challenge'
-export { charUtils } from './chars'
+export { charUtils } from './charUtils'
 export { appsUtils } from './connectedApps'
 export { dateUtils } from './dates'
 export { displayUtils, type Languages } from './display'

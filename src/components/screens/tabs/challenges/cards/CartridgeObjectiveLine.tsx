@@ -1,5 +1,6 @@
 import { View } from 'react-native'
-import { challengeUtils, charUtils, displayUtils } from '@/engine/utils'
+import { challengeUtils, displayUtils } from '@/engine/utils'
+import { formatNumber } from '@/engine/utils/numbers'
 import type { ActivityTotals, ChallengeUnit } from '@/engine/utils/records'
 import { CartridgeObjective } from './cartridgeTexts'
 import { useWording } from './useWording'
@@ -34,7 +35,7 @@ export const CartridgeObjectiveLine = ({
     unit === 'duration'
       ? t('ds-challenges.timeframe.remainingtime', { ...totals?.duration })
       : t(`ds-challenges.accumulate.${unit}`, {
-          acc: charUtils.formatNumber(readTotal(totals?.[unit]), { locale }),
+          acc: formatNumber(readTotal(totals?.[unit]), { locale }),
         })
   return (
     <CartridgeObjective isInfiniteChallenge>

@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { memo, useReducer } from 'react'
+import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ChallengeListCard } from '@/design-system/vek-ui'
 import { challengeUtils } from '@/engine/utils'
@@ -13,13 +13,20 @@ const Card = ({ challenge }: { challenge: Challenge }) => {
   const theme = useTheme()
   const wording = useWording()
   const openChallenge = useOpenChallenge()
-  const [, tick] = useReducer((ticks: number) => ticks + 1, 0)
-  useInterval(tick, useIsFocused() ? 1000 : null)
 
   const { t } = wording
   const { conditions, customTagColor, display, participants } = challenge
   const timeframe = challenge.timeframe ?? {}
-  const status = challengeUtils.getChallengeTimeframeStatus(timeframe)
+  const readStatus = () => challengeUtils.getChallengeTimeframeStatus(timeframe)
+  const readTime = () =>
+    readStatus() === 'past'
+      ? t('ds-challenges.timeframe.past')
+      : challengeUtils.getChallengeTimeframeLiteral({ ...timeframe, t })
+  // Most seconds change no text, and then draw nothing.
+  const [, setShown] = useState(() => readStatus() + readTime())
+  useInterval(() => setShown(readStatus() + readTime()), useIsFocused() ? 1000 : null)
+
+  const status = readStatus()
   const cardColor = (key: string) =>
     getThemeToken<string | undefined>(theme, `challenges.card.color.${key}`, undefined)
   const activeColor = cardColor('activeColorOnBlack') ?? theme.colors.primary
@@ -40,10 +47,7 @@ const Card = ({ challenge }: { challenge: Challenge }) => {
         ? 'ds-challenges.timeframe.start_in'
         : 'ds-challenges.timeframe.time_left',
     ),
-    value:
-      status === 'past'
-        ? t('ds-challenges.timeframe.past')
-        : challengeUtils.getChallengeTimeframeLiteral({ ...timeframe, t }),
+    value: readTime(),
     valueColor: status === 'current' ? activeColor : theme.colors.constGrey60,
   }
   return (

@@ -1,5 +1,5 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { memo, useEffect, useMemo, useState, type ReactNode } from 'react'
+import { memo, useCallback, useEffect, useMemo, useState, type ReactNode } from 'react'
 import {
   Image,
   Pressable,
@@ -62,6 +62,8 @@ export const ChallengeListCard = memo(
     const theme = useTheme()
     const { bold, light } = theme.fonts.primary
     const [isPictureShown, setIsPictureShown] = useState(!backgroundUri)
+    // A browser loads the picture anew for each new listener.
+    const showPicture = useCallback(() => setIsPictureShown(true), [])
     const [isHovered, setIsHovered] = useState(false)
     const [isTitleWrapped, setIsTitleWrapped] = useState(false)
     const fadeIn = useSpringOpacity(isPictureShown, isSpringImmediate)
@@ -87,7 +89,7 @@ export const ChallengeListCard = memo(
                 <Image
                   source={{ uri: backgroundUri }}
                   resizeMode="cover"
-                  onLoadEnd={() => setIsPictureShown(true)}
+                  onLoadEnd={showPicture}
                   style={StyleSheet.absoluteFill}
                 />
               ) : null}

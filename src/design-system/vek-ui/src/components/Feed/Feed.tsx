@@ -1,5 +1,5 @@
 import { useScrollToTop } from '@react-navigation/native'
-import { useRef } from 'react'
+import { memo, useRef } from 'react'
 import {
   ActivityIndicator,
   SectionList,
@@ -56,6 +56,8 @@ export const Feed = ({
   useScrollToTop(listRef)
 
   const inputs = {
+    activatedAt,
+    hasRewardsFeature,
     appLanguage,
     contextIcons,
     formatSuccessActivities,
@@ -82,6 +84,8 @@ export const Feed = ({
   )
   return (
     <SectionList
+      // Five screens to either side: each step of a scroll passes over all mounted rows.
+      windowSize={11}
       {...list}
       keyExtractor={getPosition}
       ListEmptyComponent={list.ListEmptyComponent ?? empty}
@@ -99,18 +103,29 @@ export const Feed = ({
         )
       }
       ref={listRef}
-      renderItem={({ item }) => (
-        <AnimatedFeedItem
-          {...inputs}
-          activity={item}
-          withCoins={areCoinsDisplayed({ hasRewardsFeature, activatedAt, date: item.date })}
-        />
-      )}
+      renderItem={({ item }) => <Row inputs={inputs} item={item} />}
       renderSectionHeader={({ section }) => <FeedDayHeader date={section.date} today={today} />}
       stickySectionHeadersEnabled
     />
   )
 }
+
+interface RowProps {
+  inputs: Omit<AnimatedFeedItemProps, 'activity' | 'withCoins'> & {
+    activatedAt?: string
+    hasRewardsFeature?: boolean
+  }
+  item: FormattedFeedItem
+}
+
+/** While it scrolls the list asks for every row again and again, with the same two inputs. */
+const Row = memo(function Row({
+  inputs: { activatedAt, hasRewardsFeature, ...inputs },
+  item,
+}: RowProps) {
+  const withCoins = areCoinsDisplayed({ hasRewardsFeature, activatedAt, date: item.date })
+  return <AnimatedFeedItem {...inputs} activity={item} withCoins={withCoins} />
+})
 
 const getPosition = (_: unknown, index: number) => String(index)
 

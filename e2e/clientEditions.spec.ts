@@ -69,7 +69,7 @@ test('jundle shows four pages and two boxes', async ({ page, start }) => {
 for (const who of ['a visitor', 'Ann']) {
   test(`${who} gets through gallivo's company code to the tabs`, async ({ page, start }) => {
     await start({ edition: 'gallivo', path: '?os=ios' })
-    await button(page, 'Join now').click()
+    await button(page, 'Sign up').click()
     await enterCode(page, who === 'Ann' ? 'DEMO' : 'ALDER')
     const opening = page.waitForEvent('popup')
     await button(page, 'YES').click()
@@ -117,6 +117,7 @@ test('in vasken an answered consent closes, and can be changed', async ({ page, 
   await expect(home(page)).toBeVisible()
   await follow(page, 'vasken://cookiesPrivacyScreen')
   await expect(heading(page, 'Change your choice')).toBeVisible()
+  await page.getByRole('switch', { name: 'Measurement' }).click()
   await button(page, 'Confirm').click()
   await expect(home(page)).toBeVisible()
 })

@@ -21,7 +21,8 @@ export const dellinNavigator: EditionNavigator = {
     mainTabs([
       changed(dashboardTab, { withTitleImage: true }),
       changed(challengesTab, { without: ['InstantWinWinnersScreen'], withTitleImage: true }),
-      changed(explorerTab, { withTitleImage: true }),
+      // Without collections the explorer leads on to the list.
+      changed(explorerTab, { withTitleImage: true, alsoWithTitleImage: 'ArticlesListScreen' }),
       changed(moreTab, { without: ['MoreChangeGroupScreen', 'UnitiesScreen'] }),
     ]),
     rootStack('ONBOARDING_TEAM', onboardingTeamScreens),

@@ -192,12 +192,20 @@ interface TabChanges {
   without?: ScreenKey[]
   /** The first screen shows the edition's logo in place of its title. */
   withTitleImage?: boolean
+  /** A further screen that does. */
+  alsoWithTitleImage?: ScreenKey
 }
 
 /** A shared tab as one edition has it. Its stack keeps its options. */
 export const changed = (
   shared: TabScreenNode,
-  { icon = shared.icon.type, label = shared.label, without = [], withTitleImage }: TabChanges,
+  {
+    icon = shared.icon.type,
+    label = shared.label,
+    without = [],
+    withTitleImage,
+    alsoWithTitleImage,
+  }: TabChanges,
 ): TabScreenNode => {
   const { component } = shared
   const title = withTitleImage && { props: { topBarOptions: { withTitleImage } } }
@@ -206,6 +214,8 @@ export const changed = (
   const { navigatorOptions, screens: nodes } = component.navigator
   const kept = nodes
     .filter(node => node && !without.some(name => name === node.name))
-    .map((node, position) => (node && position === 0 ? { ...node, ...title } : node))
+    .map((node, position) =>
+      node && (position === 0 || node.name === alsoWithTitleImage) ? { ...node, ...title } : node,
+    )
   return { ...own, component: stack(kept, navigatorOptions) }
 }

@@ -1,8 +1,11 @@
 import { createBottomTabNavigator } from '@react-navigation/bottom-tabs'
-import { memo, useMemo, type ReactNode } from 'react'
+import { getFocusedRouteNameFromRoute } from '@react-navigation/native'
+import { memo, useContext, useMemo, type ReactNode } from 'react'
 import { SafeAreaInsetsContext, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useSelector } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
+import { AppContext } from '@/shell/contexts'
 import { ScreenRegistry } from '@/shell/screenRegistry'
 import { getHasLiteFeatures } from '@/state'
 import { useTheme, useThemeContext, withPackagedFont } from '@/theme'
@@ -22,6 +25,10 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
   const barStyle = useBarStyle()
   const hasLiteFeatures = useSelector(getHasLiteFeatures)
   const t = useTranslation()
+  // Without collections the list of articles stands for its tab, and has no other way out.
+  const hasCollection = useContext(AppContext)?.hasCollection
+  const isPlainList = (route: TabRoute) =>
+    !hasCollection && getFocusedRouteNameFromRoute(route) === ScreenNames.ARTICLES_LIST
 
   const { initialRootName, screenOptions } = spec.navigatorOptions
   const namedColors = colors as Record<string, string | undefined>
@@ -34,7 +41,7 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
     const Icon = findTabIcon(icon.type)
     if (!Icon) warnOnce(icon.type)
     // The lite form never has the bar, though a stack that was not moved in yet would count for one.
-    const hasBar = (route: TabRoute) => !liteForm && isTabBarVisible(route)
+    const hasBar = (route: TabRoute) => !liteForm && (isTabBarVisible(route) || isPlainList(route))
     const common = {
       name: getRoute(node.name),
       layout: ({ route, children }: { route: TabRoute; children: ReactNode }) => (

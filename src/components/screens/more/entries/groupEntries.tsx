@@ -38,7 +38,7 @@ export const TeamFeed = () => {
   return (
     <MoreMenuRow
       leftIcon={<View style={styles.teamFeed}>{icon}</View>}
-      onPress={() => holds('MAIN', 'TAB_TEAM') && open()}
+      onPress={() => hasTeamWall() && open()}
       title={t('more.teamFeed.title')}
     />
   )
@@ -75,6 +75,9 @@ const useOpenWithGroup = (nextScreen: ScreenName, pageViewType: string) => {
     )
   }
 }
+
+/** As a tab, or as a stack that opens over the tabs. */
+const hasTeamWall = () => holds('MAIN', 'TAB_TEAM') || holds('TAB_TEAM', 'TeamFeedScreen')
 
 /** Whether a navigator at the root of the edition's tree has that node. */
 const holds = (navigator: string, node: string) =>

@@ -16,7 +16,13 @@ export const buildComponentTheme = (theme: Theme, isDark: boolean) => {
   const bold = theme.fontBold
   return {
     ...theme,
-    colors: { ...theme.colors, ...palette, halfWhite: 'rgba(255,255,255,0.5)', primary },
+    colors: {
+      ...theme.colors,
+      ...palette,
+      halfWhite: 'rgba(255,255,255,0.5)',
+      primary,
+      primaryText: (!isDark && theme.colors.primaryOnLight) || primary,
+    },
     fonts: { primary: { bold: bold.fontFamily, light: fontFamily } },
     fontColor: isDark ? { ...theme.fontColor, ...darkColorsFont } : theme.fontColor,
     transparentGradient: ['rgba(255, 255, 255, 0)', 'rgba(255, 255, 255, 0.95)'] as const,

@@ -10,11 +10,13 @@ type EditionColors = {
   tertiary?: string
   deep?: string
   darkPrimary?: string
+  /** For texts on a light page, where the primary colour could not be read. */
+  primaryOnLight?: string
 }
 
 /** The registered theme. Editions add text styles and tokens of single screens to the base theme. */
 export interface Theme extends Omit<BaseTheme, 'colors'> {
-  colors: BaseTheme['colors'] & EditionColors
+  colors: BaseTheme['colors'] & EditionColors & { primaryText?: string }
   [token: string]: unknown
 }
 
@@ -47,11 +49,12 @@ const lay = (overrides: ThemeOverrides | void, isDark: boolean): Theme => {
     if (value === null || value === undefined) continue
     theme[key] = isRecord(value) ? { ...(theme[key] as object), ...value } : value
   }
-  const { darkPrimary, primary } = theme.colors
+  const { darkPrimary, primary, primaryOnLight } = theme.colors
   theme.colors = {
     ...theme.colors,
     ...(isDark ? darkColors : colors),
     primary: (isDark && darkPrimary) || primary,
+    primaryText: (isDark ? darkPrimary : primaryOnLight) || primary,
   }
   if (isDark) theme.fontColor = { ...theme.fontColor, ...darkColorsFont }
   return theme

@@ -6,6 +6,7 @@ const colors = {
   primary: '#FECC00',
   secondary: '#FFFFFF',
   tertiary: '#1C4F96',
+  primaryOnLight: '#1C4F96',
   grey80: '#1F2020',
   grey20: '#F3F5F6',
   grey: '#F3F5F6',

@@ -2,7 +2,7 @@ import type { EditionTheme } from '@/theme'
 import { furtherTextStyles, textStyles } from '../shared/textStyles'
 import { flat, framelessBadge, framelessChallengeBadges } from '../shared/tokens'
 
-const colors = { primary: '#472583', secondary: '#F9B113' }
+const colors = { primary: '#472583', secondary: '#F9B113', darkPrimary: '#A98BE6' }
 
 const regular = { fontFamily: 'Wigrum-Regular' }
 const bold = { fontFamily: 'Wigrum-Bold' }
@@ -44,6 +44,8 @@ export const yelkTheme: EditionTheme = received => {
         connect: { backgroundColor: colors.secondary },
         newsletter: { backgroundColor: colors.secondary },
       },
+      // On the usual ground, the secondary colour, the button would not be seen.
+      health: { backgroundColor: colors.primary },
       stepTracker: { backgroundColor: colors.primary, validateButtonColor: colors.secondary },
     },
     selectGroupScreen: {
@@ -55,6 +57,7 @@ export const yelkTheme: EditionTheme = received => {
       backgroundColor: colors.primary,
       createAccountButton: { backgroundColor: colors.secondary },
     },
+    splashScreenBackground: colors.primary,
     companyGroupSplashScreen: { backgroundColor: colors.primary },
     splashScreen: { logo: { width: '80%', height: '300px' } },
     leaderboardFilters: { primaryColor: colors.secondary },

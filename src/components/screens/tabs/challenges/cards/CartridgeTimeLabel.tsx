@@ -9,15 +9,15 @@ import { CartridgeTimeStatus } from './cartridgeTexts'
 
 /** How long it is to the start or the end; for who has run the race, that they have. */
 export const CartridgeTimeLabel = ({ challenge }: { challenge: Challenge }) => {
-  const { grey80, primary } = useTheme().colors
+  const { grey80, primaryText } = useTheme().colors
   const t = useTranslation()
 
   const isRace = challengeUtils.isRaceChallenge(challenge)
   if (isRace && FINISHER_STATES.includes(challengeUtils.getChallengeState(challenge))) {
     return (
       <View style={styles.finisher}>
-        <Finisher color={primary} />
-        <CartridgeTimeStatus color={primary}>
+        <Finisher color={primaryText} />
+        <CartridgeTimeStatus color={primaryText}>
           {t('ds-challenges.race.finisher')}
         </CartridgeTimeStatus>
       </View>

@@ -12,8 +12,8 @@ export const CartridgeObjective = ({
   isInfiniteChallenge,
   ...props
 }: TextProps & { isInfiniteChallenge?: boolean }) => {
-  const { grey80, primary, white } = useTheme().colors
-  const color = isInfiniteChallenge ? primary : textOn(white, grey80)
+  const { grey80, primaryText, white } = useTheme().colors
+  const color = isInfiniteChallenge ? primaryText : textOn(white, grey80)
   return <BoldText color={color} numberOfLines={1} size={12} {...props} style={styles.objective} />
 }
 

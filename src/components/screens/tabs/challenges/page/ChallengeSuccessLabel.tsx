@@ -29,7 +29,9 @@ export const ChallengeSuccessLabel = ({
     return (
       <View style={styles.won}>
         <GiftIcon color={colors.primary} />
-        <Text style={[font, { color: colors.primary }]}>{t('ds-challenges.instant-win.won')}</Text>
+        <Text style={[font, { color: colors.primaryText }]}>
+          {t('ds-challenges.instant-win.won')}
+        </Text>
       </View>
     )
   }
@@ -42,7 +44,9 @@ export const ChallengeSuccessLabel = ({
   }
   const isMissed = isPastAndNotSucceeded && completionCounter === 0
   return (
-    <Text style={[font, { color: isMissed ? colors.grey80 : colors.primary }]}>{getText()}</Text>
+    <Text style={[font, { color: isMissed ? colors.grey80 : colors.primaryText }]}>
+      {getText()}
+    </Text>
   )
 }
 

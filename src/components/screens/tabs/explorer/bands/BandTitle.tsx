@@ -38,6 +38,6 @@ const useStyles = makeStyles(({ colors, fontBold, fontColor }) => ({
   row: { alignItems: 'center', flexDirection: 'row', gap: 8, minHeight: 44, paddingHorizontal: 20 },
   title: { ...fontBold, color: fontColor.secondary, flex: 1, fontSize: 20 },
   link: { alignItems: 'center', flexDirection: 'row', gap: 6, minHeight: 44 },
-  linkText: { ...fontBold, color: colors.primary, fontSize: 14 },
+  linkText: { ...fontBold, color: colors.primaryText, fontSize: 14 },
   turned: { transform: [{ rotate: '180deg' }] },
 }))

@@ -4,7 +4,7 @@ import type { GroupDisplay } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { useOpenScreen } from '@/shell/navigation'
 import { RegularBoldTitle, RegularTitle } from '@/shell/ui'
-import { getThemeToken, makeStyles, useTheme } from '@/theme'
+import { getThemeToken, makeStyles, textOn, useTheme } from '@/theme'
 import { TeamHubStatistics, type CompanyFigures } from './TeamHubStatistics'
 
 interface TeamHubHeaderProps {
@@ -42,7 +42,10 @@ export const TeamHubHeader = ({ loading, rootGroupStatistics, team }: TeamHubHea
       <View style={styles.description}>
         {title ? (
           <RegularBoldTitle
-            color={getThemeToken(theme, 'teamHub.themeColor', theme.fontColor.primary)}
+            color={textOn(
+              theme.colors.white,
+              getThemeToken(theme, 'teamHub.themeColor', theme.fontColor.primary),
+            )}
             role="heading"
             size={24}
           >

@@ -139,7 +139,7 @@ const useStyles = makeStyles(({ colors, font, fontBold }) => {
     card: { alignItems: 'center', backgroundColor: colors.grey20, borderRadius: 20, padding: 20 },
     text: { ...centred, fontFamily: font.fontFamily, fontSize: 14, fontWeight: '300' },
     title: { ...bold, fontSize: 25, marginBottom: 16 },
-    value: { ...bold, color: colors.primary, fontSize: 24 },
+    value: { ...bold, color: colors.primaryText, fontSize: 24 },
     spaced: { marginBottom: 22 },
     clock: { height: 30, marginBottom: 30, width: 30 },
     podium: { height: 16, marginRight: 8, width: 16 },

@@ -11,6 +11,7 @@ import { layout } from './layout'
 
 export const BonusFeedCard = ({
   bonusName,
+  hasPointsFeature = true,
   points,
   pointsIcon,
   withCoins,
@@ -31,13 +32,15 @@ export const BonusFeedCard = ({
       </View>
       <View style={layout.values}>
         {withCoins && <CoinsValue points={points} styles={styles} theme={theme} />}
-        <PointsValue
-          isValid
-          points={points}
-          pointsIcon={pointsIcon}
-          textStyle={styles.points(true)}
-          theme={theme}
-        />
+        {hasPointsFeature && (
+          <PointsValue
+            isValid
+            points={points}
+            pointsIcon={pointsIcon}
+            textStyle={styles.points(true)}
+            theme={theme}
+          />
+        )}
       </View>
     </View>
   )

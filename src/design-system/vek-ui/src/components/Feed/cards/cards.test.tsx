@@ -42,7 +42,7 @@ test.each<[string, object, string, Partial<AnimatedFeedItemProps>?]>([
   [
     'bonus',
     { bonusName: 'SEVEN days in a row', points: 70 },
-    'Seven days in a row|70',
+    'Seven days in a row',
     { hasPointsFeature: false },
   ],
   ['bonus', { points: 70 }, '70'],

@@ -224,6 +224,7 @@ test('a picked photo is scaled, and backing out says so', async ({ application, 
   await expect(page.getByText('start.jpeg, image/jpeg')).toBeVisible()
   const height = await page.evaluate(async () => {
     const picture = document.querySelector<HTMLImageElement>('img[src^="blob:"]')!
+    await picture.decode()
     return picture.naturalHeight
   })
   expect(height).toBe(800)

@@ -8,6 +8,7 @@ import {
   withDelayedEngagement,
   withEngagement,
   withKnownApplications,
+  withMaterialTheme,
   withRootComponentName,
   withWakingLinks,
 } from './plugins/withNativeSettings'
@@ -113,7 +114,10 @@ export default withAttributionSources(
     withEngagement(
       withWakingLinks(
         withAndroidMinimum(
-          withRootComponentName(withKnownApplications(config, shareTargets), 'qelAppNative'),
+          withRootComponentName(
+            withKnownApplications(withMaterialTheme(config), shareTargets),
+            'qelAppNative',
+          ),
           26,
         ),
       ),

@@ -1,5 +1,6 @@
 const {
   withAndroidManifest,
+  withAndroidStyles,
   withAppBuildGradle,
   withAppDelegate,
   withGradleProperties,
@@ -126,6 +127,14 @@ exports.withAttributionSources = config => {
   const lines = libraries.map(library => `    implementation("${library}")`)
   return replaceIn(withAppBuildGradle, config, /^dependencies \{$/m, ['$&', ...lines].join('\n'))
 }
+
+/** The card form is made of Material widgets, which end an application that has another theme. */
+exports.withMaterialTheme = config =>
+  withAndroidStyles(config, project => {
+    const theme = project.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme')
+    theme.$.parent = 'Theme.MaterialComponents.DayNight.NoActionBar'
+    return project
+  })
 
 /** Both systems tell whether another application is installed only of those that are named here. */
 exports.withKnownApplications = (config, applications) => {

@@ -91,7 +91,7 @@ expo(['prebuild', '--no-install', '--clean'], { cwd: project })
 const native = ['android', 'ios']
   .flatMap(system => filesBelow(path.join(project, system)))
   .filter(file =>
-    /(MainActivity\.kt|AppDelegate\.swift|AndroidManifest\.xml|Info\.plist|\.entitlements)$/.test(
+    /(MainActivity\.kt|AppDelegate\.swift|AndroidManifest\.xml|Info\.plist|styles\.xml|\.entitlements)$/.test(
       file,
     ),
   )
@@ -113,6 +113,10 @@ for (const [name, scheme] of Object.entries(schemes)) {
 check(
   filesBelow(path.join(project, 'android')).some(file => file.endsWith('/ic_notification.png')),
   'the step notification has no icon',
+)
+check(
+  text('styles.xml').includes('name="AppTheme" parent="Theme.MaterialComponents.'),
+  'the card form would end the application on Android',
 )
 const stepPermissions = [
   'ACTIVITY_RECOGNITION',

@@ -1,32 +1,16 @@
 import Constants from 'expo-constants'
-import { StyleSheet } from 'react-native'
+import { useState } from 'react'
+import { Appearance, StyleSheet } from 'react-native'
 import { getStripePublishableKey } from '@/config/build'
 import { isIOS } from '@/config/platform'
-import type { CardAccount, CardPayment } from './cardPaymentTypes'
+import type { CardAccount, CardFormProps, CardPayment } from './cardPaymentTypes'
 
 export const cardPayment: CardPayment = {
   isAvailable: () => Boolean(getStripePublishableKey()),
 
   start: account => onBehalfOf(account, async () => {}),
 
-  Form: ({ colors, onCompleteChange }) => {
-    const { CardForm } = stripe()
-    return (
-      <CardForm
-        autofocus
-        cardStyle={{
-          backgroundColor: colors.ground,
-          borderColor: colors.border,
-          cursorColor: colors.accent,
-          placeholderColor: colors.hint,
-          textColor: colors.text,
-          textErrorColor: colors.error,
-        }}
-        onFormComplete={({ complete }) => onCompleteChange(complete)}
-        style={styles.form}
-      />
-    )
-  },
+  Form: props => <Form {...props} />,
 
   createPaymentMethod: account =>
     onBehalfOf(account, async () => {
@@ -64,6 +48,32 @@ export const takeBankReturn = (link: string): boolean => {
       // The state of the payment is asked for at the next visit.
     })
   return true
+}
+
+const Form = ({ colors, isDark, onCompleteChange }: CardFormProps) => {
+  const { CardForm } = stripe()
+  // Chosen once: on iOS every change of its inputs empties the form.
+  const [cardStyle] = useState(() => {
+    // iOS writes in the colours of the phone's mode, which cannot be read on the other mode's ground.
+    const takesGround = !isIOS || isDark === (Appearance.getColorScheme() === 'dark')
+    return {
+      backgroundColor: takesGround ? colors.ground : undefined,
+      borderColor: colors.border,
+      cursorColor: colors.accent,
+      placeholderColor: colors.hint,
+      textColor: colors.text,
+      textErrorColor: colors.error,
+    }
+  })
+  return (
+    <CardForm
+      autofocus
+      cardStyle={cardStyle}
+      // Android leaves the flag out for a card that is not complete.
+      onFormComplete={({ complete }) => onCompleteChange(Boolean(complete))}
+      style={styles.form}
+    />
+  )
 }
 
 const stripe = () =>

@@ -7,6 +7,8 @@ export interface CardAccount {
 
 export interface CardFormProps {
   colors: Record<'accent' | 'border' | 'error' | 'ground' | 'hint' | 'text', string>
+  /** The colours are those of the dark mode. */
+  isDark: boolean
   onCompleteChange: (isComplete: boolean) => void
 }
 

@@ -6,7 +6,7 @@ import { checkoutSelectors } from '@/engine/store'
 import { useTranslation } from '@/i18n'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { RegularText } from '@/shell/ui'
-import { useTheme } from '@/theme'
+import { useTheme, useThemeContext } from '@/theme'
 
 type CardFieldProps = Pick<CardFormProps, 'onCompleteChange'>
 
@@ -19,6 +19,7 @@ export const CardField = (props: CardFieldProps) => {
 
 const StartedForm = ({ onCompleteChange }: CardFieldProps) => {
   const { colors, fontColor } = useTheme()
+  const { isDark } = useThemeContext()
   const { connectedAccount } = useSelector(checkoutSelectors.checkoutProductSelector)
   const [status, setStatus] = useState<'starting' | 'started' | 'failed'>('starting')
   useEffect(() => {
@@ -42,6 +43,7 @@ const StartedForm = ({ onCompleteChange }: CardFieldProps) => {
         hint: colors.grey80,
         text: fontColor.primary,
       }}
+      isDark={isDark}
       onCompleteChange={onCompleteChange}
     />
   )

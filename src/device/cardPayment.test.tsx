@@ -1,8 +1,10 @@
-import { Linking } from 'react-native'
+import { render } from '@testing-library/react-native'
+import { Appearance, Linking } from 'react-native'
 import { cardPayment } from './cardPayment'
 import { listenForLinks } from './links'
 
 const mockStripe = {
+  CardForm: jest.fn((_props: { cardStyle: object }) => null),
   handleURLCallback: jest.fn(async () => true),
   initStripe: jest.fn(async (_settings: object) => {}),
   retrievePaymentIntent: jest.fn(),
@@ -41,4 +43,20 @@ test('the return from a bank goes to the library alone', () => {
   for (const url of [bank, other]) listen.mock.lastCall?.[1]({ url })
   expect(mockStripe.handleURLCallback.mock.calls).toEqual([[bank]])
   expect(listener.mock.calls).toEqual([[other]])
+})
+
+test.each([
+  ['light', '#ffffff'],
+  ['dark', undefined],
+] as const)('a light form on an iPhone in %s mode keeps the ground %s', (mode, backgroundColor) => {
+  jest.spyOn(Appearance, 'getColorScheme').mockReturnValue(mode)
+  const formOn = (ground: string) => (
+    <cardPayment.Form
+      colors={{ accent: '', border: '', error: '', ground, hint: '', text: '' }}
+      isDark={false}
+      onCompleteChange={() => {}}
+    />
+  )
+  render(formOn('#ffffff')).rerender(formOn('#000000'))
+  expect(mockStripe.CardForm.mock.lastCall?.[0].cardStyle).toMatchObject({ backgroundColor })
 })

@@ -152,7 +152,7 @@ export const ChallengeListCard = memo(
           </View>
           <View style={[styles.infos, { backgroundColor }]}>
             {infos.map((info, index) => (
-              <View key={index} style={{ width: '50%' }}>
+              <View key={index} style={index % 2 ? styles.rightInfo : styles.leftInfo}>
                 <Info
                   title={info.title}
                   value={info.value}
@@ -254,4 +254,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: RADIUS,
     borderBottomRightRadius: RADIUS,
   },
+  // Half each, unless a countdown needs more on a narrow phone.
+  leftInfo: { flexBasis: '30%', flexGrow: 1, paddingRight: 8 },
+  rightInfo: { maxWidth: '70%', minWidth: '50%' },
 })

@@ -1,10 +1,11 @@
-import { userCoreApi, type RequestHandle } from '@/engine/api'
+import { userCoreApi } from '@/engine/api'
 import {
   challengesActions,
   challengeSelectors,
   userChallengesActions,
   userChallengesSelectors,
 } from '@/engine/store'
+import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import type { RegistrationRequest } from '@/engine/store/user/challenges/actions'
 import { challengeUtils } from '@/engine/utils'
 import { brazeEvents, engagement } from '@/tracking'
@@ -72,8 +73,6 @@ const sendPastStore = async (request: RegistrationRequest): Promise<Outcome> => 
     return (await lookup.catch(() => null)) ? 'succeeded' : { error: true }
   }
 }
-
-const bodyOf = async <Answer>(call: Promise<RequestHandle<Answer>>) => (await call).request
 
 const answerTo = (store: QelStore, challengeId: string) => {
   const own = getRegistration(store.getState())

@@ -1,5 +1,6 @@
 import { groupsApi } from '@/engine/api'
 import type { RequestHandle } from '@/engine/api/request'
+import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import type { Group } from '@/engine/utils/records'
 
 // Groups and the teams of challenges, beside the store. What reads gives nothing when the service
@@ -82,8 +83,6 @@ export const createUserGroupChallenge = (team: TeamChange) =>
 
 export const updateUserGroupChallenge = (team: TeamChange & { groupId: string }) =>
   bodyOf(groupsApi.editResourceGroup(team))
-
-const bodyOf = async <Answer>(call: Promise<RequestHandle<Answer>>) => (await call).request
 
 const read = async <Answer>(call: Promise<RequestHandle<Answer>>, failure = 'Error get group') => {
   try {

@@ -3,8 +3,6 @@ import type { KeyboardTypeOptions } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { VekButton } from '@/design-system/vek-ui'
 import { checkoutActions, checkoutConstants, checkoutSelectors } from '@/engine/store'
-import { charUtils } from '@/engine/utils'
-import { COUNTRY_CODES } from '@/engine/utils/constants'
 import type { ShippingAddress } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { InputField } from '@/shell/kit/FormInput/InputField'
@@ -13,6 +11,7 @@ import { getConnectedUser, getStoreClientId, type QelStore } from '@/state'
 import { updateUser } from '@/state/users/account'
 import { makeStyles, useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { listCountries } from '@/utils/listCountries'
 import {
   ErrorContainer,
   FormSection,
@@ -152,12 +151,6 @@ export const ShippingAddressStep = (names: ChallengeNames) => {
     </>
   )
 }
-
-const listCountries = () =>
-  Object.entries(COUNTRY_CODES).map(([value, name]) => ({
-    label: `${charUtils.countryCodeToUnicode(value)} ${name}`,
-    value,
-  }))
 
 const useStyles = makeStyles(({ colors, font }) => ({
   country: { marginBottom: 16 },

@@ -2,8 +2,6 @@ import { useMemo, useState } from 'react'
 import { Image, View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { LetterAvatar } from '@/design-system/vek-ui'
-import { charUtils } from '@/engine/utils'
-import { COUNTRY_CODES } from '@/engine/utils/constants'
 import { toImageSource } from '@/shell/contexts'
 import { SkipLink } from '@/shell/kit/OnboardingHeader/SkipLink'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
@@ -20,6 +18,7 @@ import {
   type RootState,
 } from '@/state'
 import { getThemeToken, makeStyles, textOn, toPoints, useTheme } from '@/theme'
+import { listCountries } from '@/utils/listCountries'
 import { JoinPage } from '../../join'
 import { StepButton } from '../StepButton'
 import { useOnboardingStep } from '../useOnboardingStep'
@@ -160,12 +159,6 @@ export const ChangeUserSettingsFormScreen = defineScreen(
   ScreenNames.ONBOARDING_CHANGE_USER_SETTINGS_FORM,
   wrap(Screen),
 )
-
-const listCountries = () =>
-  Object.entries(COUNTRY_CODES).map(([value, name]) => ({
-    label: `${charUtils.countryCodeToUnicode(value)} ${name}`,
-    value,
-  }))
 
 const useStyles = makeStyles(theme => {
   const { colors, fontColor } = theme

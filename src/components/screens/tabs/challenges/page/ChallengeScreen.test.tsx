@@ -1,6 +1,7 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
 import { Info } from '@/design-system/vek-ui'
+import { getPushPermission } from '@/device/pushPermission'
 import { resetsActions } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import { changeLanguage } from '@/i18n'
@@ -10,6 +11,7 @@ import type { LoggedRequest } from '../../../../../../local-services/switchboard
 import { ChallengeScreen } from './ChallengeScreen'
 
 jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => null }))
+jest.mock('@/device/pushPermission', () => ({ getPushPermission: jest.fn(async () => 2) }))
 jest.setTimeout(60_000)
 
 const patiently = { timeout: 20_000 }
@@ -122,6 +124,20 @@ test('the button reads as registered also when the reload fails', async () => {
   expect(
     await screen.findByRole('button', { name: 'You are registered' }, patiently),
   ).toBeDisabled()
+})
+
+test('a registration whose answer is lost leads on to the question about notifications', async () => {
+  const { navigation } = await open(1)
+  const path = `/core/v3/users/${idOf('a', ANN)}/clients`
+  await services.arm(path, { method: 'POST', lost: true })
+  fireEvent.press(await screen.findByRole('button', { name: 'Join the challenge' }, patiently))
+  const arrivesQuietly = 3
+  jest.mocked(getPushPermission).mockResolvedValueOnce(arrivesQuietly)
+  fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }, patiently))
+  await waitFor(
+    () => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.PUSH_AUTHORIZATIONS),
+    patiently,
+  )
 })
 
 test('a route without an id says so', async () => {

@@ -1,9 +1,8 @@
 import { useMemo } from 'react'
 import { StyleSheet, View, type ViewProps } from 'react-native'
-import { charUtils } from '@/engine/utils'
-import { COUNTRY_CODES } from '@/engine/utils/constants'
 import { useTranslation } from '@/i18n'
 import { PickerSelectField } from '@/shell/kit/PickerSelectField/PickerSelectField'
+import { listCountries } from '@/utils/listCountries'
 
 interface CountryFilterPickerProps {
   filters: { country?: string }
@@ -26,10 +25,7 @@ export const CountryFilterPicker = ({
     () => [
       ...(withNullValue ? [{ label: '', value: undefined }] : []),
       ...(withAllLabel ? [{ label: allLabel, value: 'all' }] : []),
-      ...Object.entries(COUNTRY_CODES).map(([value, name]) => ({
-        label: `${charUtils.countryCodeToUnicode(value)} ${name}`,
-        value,
-      })),
+      ...listCountries(),
     ],
     [allLabel, withAllLabel, withNullValue],
   )

@@ -63,7 +63,7 @@ test.each<[string, number, RegExp[], bar?: RegExp]>([
   await expectTiles(...expected)
   if (bar) expect(screen.getByText(bar)).toBeTruthy()
   else expect(screen.queryByText('Your progress')).toBeNull()
-  expect(Boolean(screen.queryByText('Well done, Ann!'))).toBe(number === 3 || number === 7)
+  expect(screen.queryAllByText('Well done, Ann!').length > 0).toBe(number === 3 || number === 7)
 })
 
 test('what could not be loaded is never shown as 0, nor waited for', async () => {

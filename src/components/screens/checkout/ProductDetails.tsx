@@ -1,10 +1,10 @@
 import { Image, StyleSheet, View } from 'react-native'
+import { DescriptionSection } from '@/components/screens/tabs/challenges'
 import { charUtils, displayUtils } from '@/engine/utils'
 import type { Product } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { RegularText } from '@/shell/ui'
 import { useTheme } from '@/theme'
-import { DescriptionSection } from '../tabs/challenges/page/DescriptionSection'
 import { useLanguage } from './steps'
 
 export const ProductDetails = ({

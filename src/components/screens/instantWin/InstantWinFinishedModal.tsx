@@ -2,6 +2,13 @@ import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { useSelector } from 'react-redux'
+import {
+  BadgeContainer,
+  ButtonContainer,
+  buttonStyle,
+  ChallengeBadgeImage,
+  InfoContainer,
+} from '@/components/screens/tabs/challenges'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
 import { userChallengesSelectors } from '@/engine/store'
@@ -14,13 +21,6 @@ import { useOpenScreen } from '@/shell/navigation'
 import { BoldText, RegularBoldTitle, RegularText } from '@/shell/ui'
 import type { RootState } from '@/state'
 import { useTheme } from '@/theme'
-import { ChallengeBadgeImage } from '../tabs/challenges/page/ChallengeBadgeImage'
-import {
-  BadgeContainer,
-  ButtonContainer,
-  buttonStyle,
-  InfoContainer,
-} from '../tabs/challenges/registration/modalParts'
 import { useMarkResultAsSeen } from './useMarkResultAsSeen'
 
 /** The button, the margins of the card, and the half of the badge that stands above it. */

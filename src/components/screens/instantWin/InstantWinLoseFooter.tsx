@@ -1,6 +1,7 @@
 import { useReducer } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { describeRegistrationError } from '@/components/screens/tabs/challenges'
 import { VekButton } from '@/design-system/vek-ui'
 import { challengeSelectors, userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
@@ -11,7 +12,6 @@ import { RegularText, useInterval } from '@/shell/ui'
 import { showSnackBar, type QelStore } from '@/state'
 import { useRegistration } from '@/state/challenge'
 import { makeStyles, textOn } from '@/theme'
-import { describeRegistrationError } from '../tabs/challenges/registration/describeRegistrationError'
 
 interface InstantWinLoseFooterProps {
   challenge: Challenge

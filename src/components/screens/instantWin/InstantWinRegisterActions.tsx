@@ -1,5 +1,11 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
+import {
+  ButtonInstantWinContainer,
+  InstantWinActionsContainer,
+  PrizesContainer,
+  RegistrationPrice,
+} from '@/components/screens/tabs/challenges'
 import { VekButton } from '@/design-system/vek-ui'
 import { challengeSelectors, userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
@@ -8,12 +14,6 @@ import { useTranslation } from '@/i18n'
 import { Tick } from '@/icons'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { textOn, useTheme } from '@/theme'
-import {
-  ButtonInstantWinContainer,
-  InstantWinActionsContainer,
-  PrizesContainer,
-} from '../tabs/challenges/page/containers'
-import { RegistrationPrice } from '../tabs/challenges/registration/RegistrationPrice'
 import { InstantWinRemainingPrizes } from './InstantWinRemainingPrizes'
 import { useOutcome } from './useOutcome'
 

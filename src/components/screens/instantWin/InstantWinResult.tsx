@@ -1,5 +1,6 @@
 import { memo } from 'react'
 import { ScrollView, View } from 'react-native'
+import { getChallengeShareUrl } from '@/components/screens/tabs/challenges'
 import { SocialShare } from '@/design-system/vek-ui'
 import { VectorAnimation } from '@/device/VectorAnimation'
 import type { VectorAnimationSource } from '@/device/vectorAnimationTypes'
@@ -9,7 +10,6 @@ import { BoldText, RegularText } from '@/shell/ui'
 import { makeStyles } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { isBelowIphone6 } from '@/utils/screenSize'
-import { getChallengeShareUrl } from '../tabs/challenges/page/sharing'
 import { InstantWinLoseFooter } from './InstantWinLoseFooter'
 
 interface InstantWinResultProps {

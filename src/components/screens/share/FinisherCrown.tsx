@@ -1,6 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { RaceFinisherResultText } from '@/components/screens/tabs/challenges/race/RaceFinisherResultText'
-import type { RaceResult } from '@/components/screens/tabs/challenges/race/raceReads'
+import { RaceFinisherResultText, type RaceResult } from '@/components/screens/tabs/challenges'
 import { UserAvatar } from '@/design-system/vek-ui'
 import { userUtils } from '@/engine/utils'
 import type { Picture } from '@/shell/contexts'

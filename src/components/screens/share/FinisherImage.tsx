@@ -1,7 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
-import { RankIcon } from '@/components/screens/tabs/challenges/race/raceButtons'
-import { MISSING } from '@/components/screens/tabs/challenges/race/raceTexts'
+import { MISSING, RankIcon } from '@/components/screens/tabs/challenges'
 import { drawing } from '@/design-system/vek-icons/drawing'
 import type { Picture } from '@/shell/contexts'
 import { getThemeToken, Text, useTheme } from '@/theme'

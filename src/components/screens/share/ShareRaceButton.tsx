@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { memo, useEffect, useRef, useState } from 'react'
 import { useStore } from 'react-redux'
-import { RaceButtonContainer } from '@/components/screens/tabs/challenges/race/RaceButtonContainer'
+import { RaceButtonContainer } from '@/components/screens/tabs/challenges'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { withAppContext } from '@/shell/contexts'

@@ -1,13 +1,11 @@
 import {
   filterSocialMethods,
+  formatChrono,
   getChallengeShareUrl,
-} from '@/components/screens/tabs/challenges/page/sharing'
-import {
   getRaceQuery,
   readCategoryStanding,
   toRaceResult,
-} from '@/components/screens/tabs/challenges/race/raceReads'
-import { formatChrono } from '@/components/screens/tabs/challenges/race/raceTexts'
+} from '@/components/screens/tabs/challenges'
 import { challengeUtils } from '@/engine/utils'
 import { i18n } from '@/i18n'
 import {

@@ -1,6 +1,4 @@
-import { ActivityIndicator } from 'react-native'
-import { useTranslation } from '@/i18n'
-import { useTheme } from '@/theme'
+import { Spinner } from './Spinner'
 
 interface LoadingIndicatorProps {
   isLoading?: boolean
@@ -8,16 +6,5 @@ interface LoadingIndicatorProps {
   size?: number | 'small' | 'large'
 }
 
-/** The system's spinner, while something loads. */
-export const LoadingIndicator = ({ color, isLoading, size = 'small' }: LoadingIndicatorProps) => {
-  const { colors } = useTheme()
-  const t = useTranslation()
-  if (!isLoading) return null
-  return (
-    <ActivityIndicator
-      aria-label={t('global.loading')}
-      color={color ?? colors.primary}
-      size={size}
-    />
-  )
-}
+export const LoadingIndicator = ({ color, isLoading, size = 'small' }: LoadingIndicatorProps) =>
+  isLoading ? <Spinner color={color} size={size} /> : null

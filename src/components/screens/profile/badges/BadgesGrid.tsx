@@ -1,6 +1,6 @@
 import { memo, type ReactElement } from 'react'
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useOpenChallenge } from '@/components/screens/tabs/challenges/useOpenChallenge'
+import { useOpenChallenge } from '@/components/screens/tabs/challenges'
 import { getValueFromDeviceType } from '@/config/platform'
 import { ScreenNames } from '@/config/routes'
 import type { ChallengeBadge } from '@/engine/utils/records'

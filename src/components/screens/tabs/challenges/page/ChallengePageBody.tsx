@@ -4,6 +4,7 @@ import { useSelector } from 'react-redux'
 import { challengeSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
+import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
 import { RegularText } from '@/shell/ui'
 import { InstantWinWinnersStrip } from '../../../instantWin/InstantWinWinnersStrip'
 import { MyTeamCard } from '../teams/cards/MyTeamCard'
@@ -19,7 +20,6 @@ import {
 } from './containers'
 import { ChallengeInfoGrid } from './info/ChallengeInfoGrid'
 import { ChallengeRankingCard } from './ranking/ChallengeRankingCard'
-import { Spinner } from './Spinner'
 import { useInMembersUnits } from './useInMembersUnits'
 
 interface ChallengePageBodyProps {

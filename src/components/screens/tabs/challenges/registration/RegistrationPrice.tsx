@@ -5,8 +5,8 @@ import { challengeSelectors, productsActions, productsSelectors } from '@/engine
 import { challengeUtils, charUtils } from '@/engine/utils'
 import type { Product } from '@/engine/utils/records'
 import { getAppLanguage, useTranslation } from '@/i18n'
+import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
 import { BoldText } from '@/shell/ui'
-import { Spinner } from '../page/Spinner'
 
 /** What the open challenge costs at least. It loads the products, for the checkout too. */
 export const RegistrationPrice = () => {

@@ -3,6 +3,7 @@ import { LinearGradient } from 'expo-linear-gradient'
 import { useCallback, useEffect } from 'react'
 import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
+import { useOpenChallenge } from '@/components/screens/tabs/challenges'
 import { getPlatform } from '@/config/build'
 import { ScreenNames } from '@/config/routes'
 import { challengesSelectors, resetsActions } from '@/engine/store'
@@ -14,7 +15,6 @@ import { getStoreClientId } from '@/state'
 import { useChallengeList } from '@/state/challenge/useChallengeList'
 import { getEditionGradient, readableOn, useTheme } from '@/theme'
 import { reportMessage } from '@/tracking'
-import { useOpenChallenge } from '../../challenges/useOpenChallenge'
 
 /** The first running challenge that the client has put forward. */
 export const HighlightedChallenge = () => {

@@ -1,9 +1,11 @@
 import { FlatList, StyleSheet, useWindowDimensions, View } from 'react-native'
+import {
+  ChallengeCartridgePlaceholders,
+  RegisteredChallengeCartridge,
+} from '@/components/screens/tabs/challenges'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { BoldText, RegularText } from '@/shell/ui'
-import { ChallengeCartridgePlaceholders } from '../../challenges/cards/ChallengeCartridgePlaceholders'
-import { RegisteredChallengeCartridge } from '../../challenges/cards/RegisteredChallengeCartridge'
 
 interface OnGoingChallengesProps {
   /** null until they have arrived. */

@@ -6,9 +6,9 @@ import { userChallengesActions, userChallengesSelectors as selectors } from '@/e
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { i18n, useTranslation } from '@/i18n'
+import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
 import { getConnectedUser, getStoreClientId, type RootState } from '@/state'
 import { ChallengeActivitiesLink } from '../activities/ChallengeActivitiesLink'
-import { Spinner } from '../Spinner'
 import { useInMembersUnits } from '../useInMembersUnits'
 
 interface ChallengeContributionInfoProps {

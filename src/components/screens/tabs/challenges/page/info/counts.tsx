@@ -5,10 +5,10 @@ import { challengeSelectors } from '@/engine/store'
 import { challengeUtils, charUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { getAppLanguage, useTranslation } from '@/i18n'
+import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
 import { getStoreClientId } from '@/state'
 import { getChallengeGroupsCount } from '@/state/groups/service'
 import { useTheme } from '@/theme'
-import { Spinner } from '../Spinner'
 
 interface TileProps {
   challenge: Challenge

@@ -1,0 +1,27 @@
+/** What the home tab, the profile, the checkout, instant wins and sharing take from the challenges. */
+export { ChallengeCartridgePlaceholders } from './cards/ChallengeCartridgePlaceholders'
+export { RegisteredChallengeCartridge } from './cards/RegisteredChallengeCartridge'
+export { OpenedChallengeGate } from './OpenedChallengeGate'
+export { ChallengeBadgeImage } from './page/ChallengeBadgeImage'
+export {
+  ButtonInstantWinContainer,
+  ChallengePaddingContainer,
+  InstantWinActionsContainer,
+  PrizesContainer,
+} from './page/containers'
+export { DescriptionSection } from './page/DescriptionSection'
+export { filterSocialMethods, getChallengeShareUrl } from './page/sharing'
+export { RaceButtonContainer } from './race/RaceButtonContainer'
+export { RankIcon } from './race/raceButtons'
+export { RaceFinisherResultText } from './race/RaceFinisherResultText'
+export { getRaceQuery, readCategoryStanding, toRaceResult, type RaceResult } from './race/raceReads'
+export { MISSING, formatChrono } from './race/raceTexts'
+export { describeRegistrationError } from './registration/describeRegistrationError'
+export {
+  BadgeContainer,
+  ButtonContainer,
+  InfoContainer,
+  buttonStyle,
+} from './registration/modalParts'
+export { RegistrationPrice } from './registration/RegistrationPrice'
+export { useOpenChallenge } from './useOpenChallenge'

@@ -34,14 +34,14 @@ test('Ann redeems the shoes, copies the code and finds it again', async ({
     page.getByTestId('rewards-all').getByRole('button').filter({ hasText: /./ }),
   ).toContainText([
     /running shoes100$/,
+    /Massage after a race/,
+    /Two rowing lessons at the café pier/,
     /gogglesNo longer/,
     /Trail race entryNo longer/,
     /city bikeYou need 100,000/,
-    /Two rowing lessons at the café pier/,
     /cereal barsRedeemed/,
     /Early entryFrom \d\d\/\d\d/,
     /yoga30$/,
-    /Six weeks/,
   ])
   await expect(page.getByText('For the organisers')).toHaveCount(0)
   expect(await count(services, '/search/')).toBe(1)

@@ -1,5 +1,18 @@
 import { crc32, deflateSync } from 'node:zlib'
 
+import { scene } from './pictureScenes'
+import {
+  box,
+  circle,
+  downwards,
+  everywhere,
+  hsl,
+  ring,
+  star,
+  white,
+  type Shape,
+} from './pictureShapes'
+
 const MAX_SIDE = 2000
 const MAX_HELD = 200
 
@@ -23,52 +36,22 @@ function side(wanted: number, fallback: number): number {
   return wanted >= 1 ? Math.min(Math.round(wanted), MAX_SIDE) : fallback
 }
 
-type Color = [red: number, green: number, blue: number]
-
-/**
- * One layer of a drawing. The middle of the picture is (0, 0) and its shorter side is 1 long.
- * `distance` is negative inside the shape and positive outside of it.
- */
-interface Shape {
-  distance: (x: number, y: number) => number
-  color: Color | ((y: number) => Color)
-  opacity?: number
-}
-
 function composition(path: string, ratio: number): Shape[] {
   const seed = crc32(path)
-  const hue = seed % 360
-  if (/flag/i.test(path)) return flag(hue)
+  const hue = (seed >>> 3) % 360
+  if (/flag/i.test(path)) return flag(path)
   if (/badge|medal/i.test(path)) return badge(hue, seed)
-  if (/avatar|people|users/i.test(path)) return portrait(hue)
+  if (/avatar|people|users/i.test(path)) return portrait(hue, seed)
   // Editions lay these on grounds of their own.
   const [, tone] = /(color|white)_logo/.exec(path) ?? []
   if (tone) return emblem(hue, seed, tone === 'white')
   if (/logo|icon|splash|companies|applications|apps\//i.test(path)) return mark(hue, seed)
-  return landscape(hue, seed, ratio)
+  return scene(path, ratio)
 }
 
-function landscape(hue: number, seed: number, ratio: number): Shape[] {
-  const phase = (seed >>> 9) % 7
-  const sunAt = (((seed >>> 4) % 5) / 5 - 0.4) * Math.max(ratio, 1)
-  const hill = (level: number, size: number, speed: number) => (x: number, y: number) =>
-    level + size * Math.sin(x * speed + phase + level * 9) - y
-  return [
-    {
-      distance: everywhere,
-      color: downwards(hsl(hue, 70, 58), hsl(hue + 40, 85, 84)),
-    },
-    { distance: circle(sunAt, -0.12, 0.13), color: hsl(hue + 60, 95, 92), opacity: 0.9 },
-    { distance: hill(0.1, 0.08, 3.1), color: hsl(hue + 15, 45, 56) },
-    { distance: hill(0.24, 0.06, 4.3), color: hsl(hue + 5, 50, 43) },
-    { distance: hill(0.38, 0.04, 2.4), color: hsl(hue - 10, 55, 30) },
-  ]
-}
-
-const mark = (hue: number, seed: number): Shape[] => [
-  { distance: everywhere, color: hsl(hue, 60, 96) },
-  ...emblem(hue, seed),
-]
+/** Fills the picture, which is cut to a circle in one place and to a square in another. */
+const mark = (hue: number, seed: number): Shape[] =>
+  emblem(hue, seed).map((shape, layer) => (layer ? shape : { ...shape, distance: everywhere }))
 
 function emblem(hue: number, seed: number, isWhite = false): Shape[] {
   const signs = [
@@ -97,70 +80,36 @@ function badge(hue: number, seed: number): Shape[] {
   ]
 }
 
-function portrait(hue: number): Shape[] {
+function portrait(hue: number, seed: number): Shape[] {
+  const skin = hsl(26, 52, [80, 72, 58, 40][(seed >>> 10) % 4]!)
+  const hair = hsl(28, 45, [14, 26, 48][(seed >>> 14) % 3]!)
   return [
-    {
-      distance: everywhere,
-      color: downwards(hsl(hue, 65, 78), hsl(hue + 25, 60, 62)),
-    },
+    { distance: everywhere, color: downwards(hsl(hue, 65, 82), hsl(hue + 25, 60, 68)) },
+    { distance: circle(0, -0.1, 0.215), color: hair },
     { distance: circle(0, 0.56, 0.36), color: hsl(hue + 180, 40, 38) },
-    { distance: circle(0, -0.06, 0.2), color: hsl(28, 55, 74) },
+    { distance: circle(0, -0.03, 0.18), color: skin },
   ]
 }
 
-function flag(hue: number): Shape[] {
+/** Of a language: the French one, or else the British. */
+function flag(path: string): Shape[] {
+  const [blue, red] = [hsl(222, 85, 30), hsl(352, 80, 46)]
+  if (/\/fr/.test(path)) {
+    return [
+      { distance: everywhere, color: white },
+      { distance: x => x + 0.22, color: blue },
+      { distance: x => 0.22 - x, color: red },
+    ]
+  }
+  const upright = (x: number, y: number) => Math.min(Math.abs(x), Math.abs(y))
+  const slanted = (x: number, y: number) => Math.abs(Math.abs(x) * 0.6 - Math.abs(y) * 0.8)
   return [
-    { distance: everywhere, color: white },
-    { distance: x => x + 0.2, color: hsl(hue, 70, 42) },
-    { distance: x => 0.2 - x, color: hsl(hue + 140, 70, 45) },
+    { distance: everywhere, color: blue },
+    { distance: (x, y) => slanted(x, y) - 0.09, color: white },
+    { distance: (x, y) => slanted(x, y) - 0.03, color: red },
+    { distance: (x, y) => upright(x, y) - 0.16, color: white },
+    { distance: (x, y) => upright(x, y) - 0.09, color: red },
   ]
-}
-
-const white: Color = [255, 255, 255]
-const everywhere = () => -1
-
-// Math.hypot is many times slower.
-const length = (x: number, y: number) => Math.sqrt(x * x + y * y)
-
-const circle = (cx: number, cy: number, radius: number) => (x: number, y: number) =>
-  length(x - cx, y - cy) - radius
-
-const ring =
-  (cx: number, cy: number, radius: number, thickness: number) => (x: number, y: number) =>
-    Math.abs(length(x - cx, y - cy) - radius) - thickness
-
-const box =
-  (cx: number, cy: number, halfWidth: number, halfHeight: number, corner: number) =>
-  (x: number, y: number) => {
-    const dx = Math.abs(x - cx) - halfWidth + corner
-    const dy = Math.abs(y - cy) - halfHeight + corner
-    return length(Math.max(dx, 0), Math.max(dy, 0)) + Math.min(Math.max(dx, dy), 0) - corner
-  }
-
-const star = (cx: number, cy: number, radius: number, points: number) => (x: number, y: number) => {
-  const angle = Math.atan2(x - cx, cy - y)
-  const step = (2 * Math.PI) / points
-  const fromTip = Math.abs(angle - Math.round(angle / step) * step) / (step / 2)
-  const inner = points > 8 ? 0.86 : 0.5
-  return length(x - cx, y - cy) - radius * (1 - (1 - inner) * fromTip)
-}
-
-/** A colour that goes over into another one from the top to the bottom. */
-function downwards(from: Color, to: Color) {
-  const [red, green, blue] = from.map((value, channel) => to[channel]! - value) as Color
-  return (y: number): Color => {
-    const share = Math.min(Math.max(y + 0.5, 0), 1)
-    return [from[0] + red * share, from[1] + green * share, from[2] + blue * share]
-  }
-}
-
-function hsl(hue: number, saturation: number, lightness: number): Color {
-  const light = lightness / 100
-  const spread = (saturation / 100) * Math.min(light, 1 - light)
-  return [0, 8, 4].map(offset => {
-    const k = (offset + (hue + 360) / 30) % 12
-    return 255 * (light - spread * Math.max(-1, Math.min(k - 3, 9 - k, 1)))
-  }) as Color
 }
 
 /** Gives the rows of the picture in the form that PNG compresses: a filter byte, then the pixels. */
@@ -174,7 +123,7 @@ function paint(shapes: Shape[], width: number, height: number): Buffer {
     const layers = shapes
       .map(({ distance, color, opacity = 1 }) => {
         const [red, green, blue] = typeof color === 'function' ? color(y) : color
-        return { distance, opacity, red, green, blue }
+        return { distance, opacity, red, green, blue, nextColumn: 0 }
       })
       .reverse()
     for (let column = 0; column < width; column++, at += 4) {
@@ -185,7 +134,11 @@ function paint(shapes: Shape[], width: number, height: number): Buffer {
       let open = 1
       // From the front to the back, until nothing shines through.
       for (const layer of layers) {
-        const cover = Math.min(Math.max(0.5 - layer.distance(x, y) * unit, 0), 1)
+        if (column < layer.nextColumn) continue
+        const pixelsAway = layer.distance(x, y) * unit
+        // What is far away cannot begin within the next few pixels. Some distances are rough.
+        layer.nextColumn = column + pixelsAway / 3
+        const cover = Math.min(Math.max(0.5 - pixelsAway, 0), 1)
         const part = cover * layer.opacity * open
         red += layer.red * part
         green += layer.green * part

@@ -212,7 +212,7 @@ export const createCollections = () =>
   new Map(
     Object.entries(topics).map(([tag, { name, label }], index): [string, StoredCollection] => {
       const _id = idOf('9', index + 1)
-      const description: Text = [`Articles: ${label[0]}`, `Articles : ${label[1]}`]
+      const description: Text = ['Advice from our coaches', 'Les conseils de nos coachs']
       const isHighlighted = Number(tag) === MOST_READ
       return [_id, { _id, name, label, description, wordpressTag: Number(tag), isHighlighted }]
     }),

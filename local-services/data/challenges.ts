@@ -446,7 +446,7 @@ const pastChallenges = (sample: Sample) => [
       {
         en: [`Ten days, round ${week}`, 'Twenty points in ten days.', 'All sports'],
         fr: [`Dix jours, tour ${week}`, 'Vingt points en dix jours.', 'Tous sports'],
-        ...(week === 3 && { display: { badge: undefined } }),
+        ...(week === 30 && { display: { badge: undefined } }),
       },
     )
   }),

@@ -152,7 +152,6 @@ const demoClient = (sample: Sample): Client => ({
             { type: 'Rewards' },
             { type: 'ConnectApps' },
             { type: 'StepTracker' },
-            { type: 'IOSHealthTracker' },
             { type: 'ChangeGroup' },
           ],
         },

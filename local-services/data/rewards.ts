@@ -3,7 +3,7 @@ import type { Reward } from '@/engine/utils/records'
 import type { Redemption } from '../world'
 import { byId, idOf, type Sample, type Text } from './sample'
 
-/** The first ones are as Ann finds them: to be had, out of stock, over, too dear, and so on. */
+/** In every state that Ann may find: to be had, out of stock, over, too dear, and so on. */
 export const createRewards = (sample: Sample) => {
   const reward = (
     number: number,
@@ -52,16 +52,12 @@ export const createRewards = (sample: Sample) => {
     }),
     reward(2, 'Tidal', ['Swimming goggles', 'Lunettes de natation'], ['gear'], 300, {
       codes: 0,
-      frontline: 2,
     }),
     reward(3, 'Peakline', ['Trail race entry', 'Dossard de trail'], ['race'], 400, {
       start_date: sample.daysAgo(90, 0),
       end_date: sample.daysAgo(2, 20),
-      frontline: 2,
     }),
-    reward(4, 'Velora', ['A city bike', 'Un vélo de ville'], ['gear', 'lifestyle'], 500_000, {
-      frontline: 3,
-    }),
+    reward(4, 'Velora', ['A city bike', 'Un vélo de ville'], ['gear', 'lifestyle'], 500_000),
     reward(
       5,
       'Greenleaf',
@@ -109,13 +105,17 @@ export const createRewards = (sample: Sample) => {
       ['lifestyle'],
       180,
     ),
-    reward(15, 'Run & Rest', ['Massage after a race', 'Massage après la course'], ['race'], 450),
+    reward(15, 'Run & Rest', ['Massage after a race', 'Massage après la course'], ['race'], 450, {
+      frontline: 2,
+    }),
     reward(16, 'Open Air', ['A guided walk', 'Une balade guidée'], ['events'], 60, {
       codes: undefined,
+      frontline: 2,
     }),
     reward(17, 'Last Lap', ['A signed cap', 'Une casquette dédicacée'], ['gear'], 90, { codes: 1 }),
     reward(18, 'Club House', ['A coffee at the bar', 'Un café au bar'], ['nutrition'], 40, {
       website: undefined,
+      frontline: 3,
     }),
     reward(19, 'Sock Shop', ['A pair of socks', 'Une paire de chaussettes'], ['gear'], 80, {
       website: sample.page('partners/sock-shop?offer=two%20socks&from=café'),

@@ -5,43 +5,43 @@ type Picture = (name: string) => string
 const gradients: Record<string, [light: [string, string], dark: [string, string]]> = {
   walking: [
     ['#7ED6A5', '#2BA84A'],
-    ['#1F6B3A', '#12401F'],
+    ['#98DEB7', '#6BC280'],
   ],
   wheelchair: [
     ['#7ED6A5', '#2BA84A'],
-    ['#1F6B3A', '#12401F'],
+    ['#98DEB7', '#6BC280'],
   ],
   hiking: [
     ['#BBD57A', '#6F9A2B'],
-    ['#4C6B1D', '#2C3F10'],
+    ['#C9DD95', '#9AB86B'],
   ],
   running: [
     ['#FFB36B', '#E3582B'],
-    ['#93391B', '#57200E'],
+    ['#FFC289', '#EB8A6B'],
   ],
   treadmill: [
     ['#FFB36B', '#E3582B'],
-    ['#93391B', '#57200E'],
+    ['#FFC289', '#EB8A6B'],
   ],
   cycling: [
     ['#8AB6FF', '#2B5FE3'],
-    ['#1C3F99', '#10255C'],
+    ['#A1C5FF', '#6B8FEB'],
   ],
   indoorcycling: [
     ['#8AB6FF', '#2B5FE3'],
-    ['#1C3F99', '#10255C'],
+    ['#A1C5FF', '#6B8FEB'],
   ],
   swimming: [
     ['#83E0EA', '#1A9CB0'],
-    ['#11636F', '#0A3B43'],
+    ['#9CE6EE', '#5FBAC8'],
   ],
   workout: [
     ['#D3A4F5', '#8A3FD1'],
-    ['#572687', '#331551'],
+    ['#DCB6F7', '#AD79DF'],
   ],
   yoga: [
     ['#F7AFCB', '#D1477F'],
-    ['#872C51', '#511A30'],
+    ['#F9BFD5', '#DF7EA5'],
   ],
 }
 

@@ -28,3 +28,6 @@ const decode = (value: string) => {
     return value
   }
 }
+
+/** Leaves the rest as it is: in English the name of a month keeps its capital. */
+export const withCapital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)

@@ -38,6 +38,10 @@ export const OpenNavigation = ({ launchLink, links, navigation, onReady }: OpenN
     lastRoute.current = state && getActiveScreen(state)
     links.catchUp()
     onReady()
+    // Spelled out here: only then does the bundler leave it out of the builds for the stores.
+    if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
+      require('./consoleScreens').offerScreensInConsole(navigation)
+    }
   }
   const follow = (state: NavigationState | undefined) => {
     const route = state && getActiveScreen(state)

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n'
 import { CircleIcon } from '@/icons'
 import { BoldText, RegularText } from '@/shell/ui'
 import { makeStyles, useTheme } from '@/theme'
-import { toTitleCase } from '@/utils/text'
+import { withCapital } from '@/utils/text'
 import { Container } from './containers'
 
 interface CheckoutStepHeaderProps {
@@ -52,7 +52,7 @@ export const CheckoutChallengeHeader = ({ badge, timeframe, title }: ChallengeSu
         </BoldText>
         {timeframe?.start ? (
           <RegularText>
-            {toTitleCase(dayjs(timeframe.start).format('dddd Do MMMM YYYY'))}
+            {withCapital(dayjs(timeframe.start).format('dddd Do MMMM YYYY'))}
           </RegularText>
         ) : null}
       </View>

@@ -5,7 +5,7 @@ import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { BoldText, RegularText } from '@/shell/ui'
 import { useTheme } from '@/theme'
-import { toTitleCase } from '@/utils/text'
+import { withCapital } from '@/utils/text'
 import { ChallengeBadgeImage } from '../page/ChallengeBadgeImage'
 import { useOpenChallenge } from '../useOpenChallenge'
 import { CAROUSEL_HEIGHT } from './ChallengeCarousel'
@@ -40,7 +40,7 @@ export const CarouselItem = ({ challenge }: { challenge: Challenge }) => {
         </RegularText>
         {start ? (
           <BoldText color={constWhite} size={12}>
-            {t('challenges.promoted.date') + toTitleCase(dayjs(start).format('dddd D MMMM'))}
+            {t('challenges.promoted.date') + withCapital(dayjs(start).format('dddd D MMMM'))}
           </BoldText>
         ) : null}
       </LinearGradient>

@@ -9,7 +9,7 @@ import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { useInterval } from '@/shell/ui'
 import { useTheme } from '@/theme'
-import { toTitleCase } from '@/utils/text'
+import { withCapital } from '@/utils/text'
 
 /** Counts down to the start or the end of the held challenge, while its screen is in view. */
 export const ChallengeTimeframeInfo = () => {
@@ -36,6 +36,6 @@ export const ChallengeTimeframeInfo = () => {
 export const ChallengeStartDateInfo = ({ challenge }: { challenge: Challenge }) => {
   const t = useTranslation()
   const start = challenge.timeframe?.start
-  const value = start ? toTitleCase(dayjs(start).format('ddd D MMMM')) : '-'
+  const value = start ? withCapital(dayjs(start).format('ddd D MMMM')) : '-'
   return <Info title={t('ds-challenges.date')} value={value} />
 }

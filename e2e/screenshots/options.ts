@@ -1,0 +1,9 @@
+/** As `scripts/screenshots.mjs` has read them from the command line. */
+export const options = JSON.parse(process.env.SCREENSHOTS ?? '{}') as Record<
+  'edition' | 'mode' | 'language' | 'size' | 'os' | 'only',
+  string
+>
+
+const [width = 390, height = 844] = options.size.split('x').map(Number)
+
+export const viewport = { width, height }

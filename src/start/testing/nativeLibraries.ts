@@ -1,0 +1,62 @@
+// The libraries that need a phone, and nothing of ours: tests that import this first run the
+// phone's own modules of `device`.
+
+import 'react-native-gesture-handler/jestSetup'
+
+jest.unmock('@/device/backgroundTask')
+jest.unmock('@/device/torvin')
+
+/** A library whose functions do nothing, but for those that are given. */
+const mockLibrary = (given: object = {}): object =>
+  new Proxy(given, {
+    get: (_, name) =>
+      name in given || name === 'then' ? Reflect.get(given, name) : async () => undefined,
+  })
+
+const mockDefault = (given?: object, named?: object) => ({
+  __esModule: true,
+  default: mockLibrary(given),
+  ...named,
+})
+
+jest.mock('@braze/react-native-sdk', () => mockDefault())
+jest.mock('@kingstinct/react-native-healthkit', () =>
+  mockLibrary({
+    isHealthDataAvailable: () => true,
+    queryStatisticsCollectionForQuantity: async () => [],
+    queryWorkoutSamples: async () => [],
+    requestAuthorization: async () => true,
+    subscribeToChanges: () => ({ remove: () => {} }),
+    UpdateFrequency: {},
+  }),
+)
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
+)
+jest.mock('@stripe/stripe-react-native', () => mockLibrary({ CardForm: 'CardForm' }))
+jest.mock('lottie-react-native', () => 'LottieView')
+jest.mock('mixpanel-react-native', () => ({
+  Mixpanel: function () {
+    return mockLibrary({ getPeople: mockLibrary })
+  },
+}))
+jest.mock('react-native-adjust', () => ({ Adjust: mockLibrary(), AdjustConfig: mockLibrary }))
+jest.mock('react-native-background-fetch', () => mockDefault())
+jest.mock('react-native-health-connect', () =>
+  mockLibrary({
+    aggregateGroupByPeriod: async () => [],
+    getGrantedPermissions: async () => [],
+    getSdkStatus: async () => 3,
+    initialize: async () => true,
+    requestPermission: async () => [],
+    SdkAvailabilityStatus: { SDK_AVAILABLE: 3 },
+  }),
+)
+jest.mock('react-native-notify-kit', () =>
+  mockDefault(
+    { getNotificationSettings: async () => ({ authorizationStatus: -1 }) },
+    { AndroidImportance: {}, AuthorizationStatus: {} },
+  ),
+)
+jest.mock('react-native-share', () => mockDefault())
+jest.mock('react-native-view-shot', () => mockLibrary())

@@ -1,0 +1,3 @@
+import { testEveryScreen } from './testEveryScreen'
+
+testEveryScreen('ios')

@@ -1,0 +1,63 @@
+import './nativeLibraries'
+import { act, fireEvent, screen } from '@testing-library/react-native'
+import { deviceSystem } from '@/config/platform'
+import { getEditionRecord } from '@/platforms'
+import { setNavigator, type ScreenKey } from '@/shell/navigation'
+import { ScreenRegistry } from '@/shell/screenRegistry'
+import { isScreenRecord } from '@/shell/screenRegistry/screen'
+import { saveGroupRegistrationInfos, validateCode } from '@/state'
+import { renderScreen } from './renderScreen'
+import { sampleScreens } from './sampleScreens'
+import { services, startStore } from './sampleStore'
+
+const patiently = { timeout: 20_000, interval: 100 }
+
+/** A system is read when the code loads, so each has a test file of its own that calls this. */
+export const testEveryScreen = (system: 'ios' | 'android') => {
+  beforeAll(() => expect(deviceSystem).toBe(system))
+  // Answers arrive outside `act`, of which React complains. What is thrown still ends the test.
+  beforeAll(() => void jest.spyOn(console, 'error').mockImplementation())
+
+  test.each(sampleScreens)('$title', async sample => {
+    const { code, edition = 'fennrow', from, key, member, params, presses = [] } = sample
+    const store = await startStore(member)
+    setNavigator(getEditionRecord(edition, 'Navigator')!)
+    if (code) {
+      store.dispatch(saveGroupRegistrationInfos({ code }))
+      await store.dispatch(validateCode(code))
+    }
+    if (from) {
+      renderScreen(recordOf(from.key), { edition, params: from.params, store })
+      await untilLoaded()
+    }
+
+    const record = recordOf(key)
+    const { navigation } = renderScreen(record, { edition, params, store })
+    await untilLoaded()
+    for (const name of presses) {
+      const buttons = await screen.findAllByRole('button', { name: RegExp(name, 'i') }, patiently)
+      fireEvent.press(buttons[0]!)
+      await untilLoaded()
+    }
+
+    // An error takes the whole tree away, and a screen that lacks something gives way to another.
+    expect(screen.toJSON()).not.toBeNull()
+    expect(navigation.getCurrentRoute()?.name).toBe(record.name)
+    expect(screen.queryByText('Try again')).toBeNull()
+  })
+}
+
+const recordOf = (key: ScreenKey) => {
+  const entry = ScreenRegistry[key]
+  return isScreenRecord(entry) ? entry : { name: 'home', component: entry }
+}
+
+/** Answers lead to further requests: it is over when a pause has brought none. */
+const untilLoaded = async () => {
+  let count: number
+  do {
+    await services.send('DELETE', '/dev/requests')
+    await act(() => new Promise(resolve => setTimeout(resolve, 100)))
+    count = (await services.get<unknown[]>('/dev/requests')).length
+  } while (count > 0)
+}

@@ -5,43 +5,43 @@ type Picture = (name: string) => string
 const gradients: Record<string, [light: [string, string], dark: [string, string]]> = {
   walking: [
     ['#7ED6A5', '#2BA84A'],
-    ['#98DEB7', '#6BC280'],
+    ['#1F6B3A', '#12401F'],
   ],
   wheelchair: [
     ['#7ED6A5', '#2BA84A'],
-    ['#98DEB7', '#6BC280'],
+    ['#1F6B3A', '#12401F'],
   ],
   hiking: [
     ['#BBD57A', '#6F9A2B'],
-    ['#C9DD95', '#9AB86B'],
+    ['#4C6B1D', '#2C3F10'],
   ],
   running: [
     ['#FFB36B', '#E3582B'],
-    ['#FFC289', '#EB8A6B'],
+    ['#93391B', '#57200E'],
   ],
   treadmill: [
     ['#FFB36B', '#E3582B'],
-    ['#FFC289', '#EB8A6B'],
+    ['#93391B', '#57200E'],
   ],
   cycling: [
     ['#8AB6FF', '#2B5FE3'],
-    ['#A1C5FF', '#6B8FEB'],
+    ['#1C3F99', '#10255C'],
   ],
   indoorcycling: [
     ['#8AB6FF', '#2B5FE3'],
-    ['#A1C5FF', '#6B8FEB'],
+    ['#1C3F99', '#10255C'],
   ],
   swimming: [
     ['#83E0EA', '#1A9CB0'],
-    ['#9CE6EE', '#5FBAC8'],
+    ['#11636F', '#0A3B43'],
   ],
   workout: [
     ['#D3A4F5', '#8A3FD1'],
-    ['#DCB6F7', '#AD79DF'],
+    ['#572687', '#331551'],
   ],
   yoga: [
     ['#F7AFCB', '#D1477F'],
-    ['#F9BFD5', '#DF7EA5'],
+    ['#872C51', '#511A30'],
   ],
 }
 

@@ -1,6 +1,6 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { memo } from 'react'
-import { gradientOf, useTheme } from '@/theme'
+import { gradientOf, readableOn, useTheme } from '@/theme'
 import { getActivityDrawing } from './getActivityDrawing'
 
 interface ActivityIconProps {
@@ -20,9 +20,12 @@ export const ActivityIcon = memo(
   ({ type, color, isValid = true, withWrapper, gradient, size = 48 }: ActivityIconProps) => {
     const { activities, colors } = useTheme()
     const Drawing = getActivityDrawing({ type })
+    const grounds = gradientOf(isValid ? gradient : activities.invalid.bg, colors.primary)
+    // In dark mode the theme's colour is dark, and so are the circles of the sports.
+    const validColor = withWrapper ? readableOn(grounds[1]) : activities.color
     const drawing = (
       <Drawing
-        color={color ?? (isValid ? activities.color : activities.invalid.color)}
+        color={color ?? (isValid ? validColor : activities.invalid.color)}
         width="100%"
         height="100%"
       />
@@ -30,7 +33,7 @@ export const ActivityIcon = memo(
     if (!withWrapper) return drawing
     return (
       <LinearGradient
-        colors={gradientOf(isValid ? gradient : activities.invalid.bg, colors.primary)}
+        colors={grounds}
         style={{
           width: size,
           height: size,

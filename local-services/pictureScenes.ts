@@ -167,9 +167,9 @@ const fruit: Subject = ({ pick }) => {
 const subjects: [RegExp, Subject][] = [
   [/\b(eat|food|water|breakfasts|snacks|cooking|salt|fruitful|greenleaf|club-house)\b/, fruit],
   [/cycl|bike|rides?\b|wheels|velora|sixty-against/, bicycle],
-  [/swim|bay|\bsea\b|harbour|coast|island|lake|river|lifeboat|crews|tidal/, sea],
+  [/swim|bay|\bsea\b|harbour|coast|island|lake|river|lifeboat|crews|tidal|fish/, sea],
   [/mountain|hills|peak|trail/, mountains],
   [/city|town|office|stairs|meeting|bridges|museum|work/, city],
-  [/forest|park|tree|walk|open-air|outside|calm/, forest],
+  [/forest|park|tree|walk|open-air|outside|calm|rest/, forest],
   [/run|\bkm\b|10k|race|marathon|lap|shoes|laces|kilometre|northwind|sock/, track],
 ]

@@ -45,7 +45,8 @@ function composition(path: string, ratio: number): Shape[] {
   // Editions lay these on grounds of their own.
   const [, tone] = /(color|white)_logo/.exec(path) ?? []
   if (tone) return emblem(hue, seed, tone === 'white')
-  if (/logo|icon|splash|companies|applications|apps\//i.test(path)) return mark(hue, seed)
+  if (/icon|splash|applications|apps\//i.test(path)) return emblem(hue, seed)
+  if (/logo|companies/i.test(path)) return mark(hue, seed)
   return scene(path, ratio)
 }
 
@@ -94,7 +95,7 @@ function portrait(hue: number, seed: number): Shape[] {
 /** Of a language: the French one, or else the British. */
 function flag(path: string): Shape[] {
   const [blue, red] = [hsl(222, 85, 30), hsl(352, 80, 46)]
-  if (/\/fr/.test(path)) {
+  if (/\/fr\b/.test(path)) {
     return [
       { distance: everywhere, color: white },
       { distance: x => x + 0.22, color: blue },

@@ -76,7 +76,7 @@ export const createCamera = (page: Page) => {
           await page.keyboard.press('Escape')
         }
         // Texts that come as HTML are shown a moment after they have loaded.
-        if (await page.locator('iframe:visible').count()) await page.waitForTimeout(1500)
+        if (await page.evaluate(showsHtml)) await page.waitForTimeout(1500)
         await take(title)
         if (await page.evaluate(scrollTo, 'end')) await take(`${title}, end`)
         await page.evaluate(scrollTo, 'top')
@@ -105,6 +105,9 @@ const translate = (text: string) => {
     .map(key => wordsOf(wanted[key]).replace(/[^\p{L} ]/gu, '.'))
   return RegExp([text, ...texts].filter(Boolean).join('|'), 'i')
 }
+
+/** In the page. */
+const showsHtml = () => [...document.querySelectorAll('iframe')].some(frame => frame.offsetParent)
 
 /** In the page. */
 const enterCode = async (code: string) => {

@@ -24,6 +24,7 @@ for (const edition of options.edition.split(',')) {
       const member = Object.values(members).find(({ id }) => id === idOf('a', number))
       if (member) {
         await services.send('PATCH', `/dev/records/users/${member.id}`, {
+          email: due.find(({ email }) => email)?.email,
           membership: { settings: { language } },
         })
       }

@@ -33,6 +33,13 @@ jest.mock('@kingstinct/react-native-healthkit', () =>
 jest.mock('@react-native-community/netinfo', () =>
   jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
 )
+jest.mock('@react-native-picker/picker', () => ({
+  Picker: Object.assign(() => null, { Item: () => null }),
+}))
+jest.mock('expo-application', () => ({
+  ...jest.requireActual('expo-application'),
+  getAndroidId: () => 'phone',
+}))
 jest.mock('@stripe/stripe-react-native', () => mockLibrary({ CardForm: 'CardForm' }))
 jest.mock('lottie-react-native', () => 'LottieView')
 jest.mock('mixpanel-react-native', () => ({

@@ -10,6 +10,8 @@ export interface ScreenSample {
   edition?: string
   /** By number; Ann when absent. */
   member?: number
+  /** An address of no company, in place of the member's own. */
+  email?: string
   params?: object
   /** The screen beneath it, with whose records it goes on. */
   from?: { key: ScreenKey; params: object }
@@ -179,7 +181,7 @@ const samples: Record<ScreenKey, ScreenSample[]> = {
     },
   ],
   JoinWithCodeScreen: newcomer('vasken'),
-  UserTypeCheckingScreen: newcomer('corvid'),
+  UserTypeCheckingScreen: [{ edition: 'corvid', member: CLEO, email: 'cleo@home.example' }],
   UserEmailCheckingScreen: newcomer('corvid'),
   ChangeUserSettingsFormScreen: newcomer('pembly'),
   OnBoardingPageSliderScreen: newcomer('corvid'),

@@ -8,7 +8,7 @@ import { isScreenRecord } from '@/shell/screenRegistry/screen'
 import { saveGroupRegistrationInfos, validateCode } from '@/state'
 import { renderScreen } from './renderScreen'
 import { sampleScreens } from './sampleScreens'
-import { services, startStore } from './sampleStore'
+import { idOf, services, startStore } from './sampleStore'
 
 const patiently = { timeout: 20_000, interval: 100 }
 
@@ -19,7 +19,8 @@ export const testEveryScreen = (system: 'ios' | 'android') => {
   beforeAll(() => void jest.spyOn(console, 'error').mockImplementation())
 
   test.each(sampleScreens)('$title', async sample => {
-    const { code, edition = 'fennrow', from, key, member, params, presses = [] } = sample
+    const { code, edition = 'fennrow', email, from, key, member, params, presses = [] } = sample
+    if (email) await services.send('PATCH', `/dev/records/users/${idOf('a', member)}`, { email })
     const store = await startStore(member)
     setNavigator(getEditionRecord(edition, 'Navigator')!)
     if (code) {

@@ -1,4 +1,4 @@
-import { fireEvent, screen } from '@testing-library/react-native'
+import { fireEvent, screen, waitFor } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
 import { Text } from 'react-native'
 import { renderScreen } from '@/start/testing/renderScreen'
@@ -53,6 +53,21 @@ test('an end that is reached during a refresh waits for it', () => {
   change({})
   reachEnd()
   expect(asked).toEqual(['more'])
+})
+
+test('rows that come into an empty list and are too few to scroll ask for the next page', async () => {
+  const { asked, change } = show({ data: null })
+  const list = screen.getByTestId('list')
+  fireEvent(list, 'layout', { nativeEvent: { layout: { width: 390, height: 500 } } })
+  fireEvent(list, 'contentSizeChange', 390, 500)
+  change({})
+  const layOut = async (row: string, y: number) =>
+    fireEvent(await screen.findByText(row), 'layout', {
+      nativeEvent: { layout: { x: 0, y, width: 390, height: 50 } },
+    })
+  await layOut('a', 0)
+  await layOut('b', 50)
+  await waitFor(() => expect(asked).toEqual(['more']))
 })
 
 test('a failed page is asked for once more by each new scroll or retry, and by nothing else', () => {

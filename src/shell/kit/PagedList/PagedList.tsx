@@ -1,5 +1,5 @@
-import { useState, type ReactElement, type Ref } from 'react'
-import { FlatList, StyleSheet, type FlatListProps } from 'react-native'
+import { useCallback, useLayoutEffect, useRef, useState, type ReactElement, type Ref } from 'react'
+import { FlatList, StyleSheet, type FlatListProps, type ViewToken } from 'react-native'
 import type { RefreshControlProps } from '@/device/refreshControlTypes'
 import { LoadState } from '../LoadState/LoadState'
 import { PullToRefresh } from '../PullToRefresh/PullToRefresh'
@@ -8,7 +8,10 @@ import { usePaging, type PagingOptions } from './usePaging'
 interface PagedListProps<Row>
   extends
     Omit<PagingOptions, 'count'>,
-    Omit<FlatListProps<Row>, 'data' | 'ListEmptyComponent' | 'onEndReached' | 'refreshing'> {
+    Omit<
+      FlatListProps<Row>,
+      'data' | 'ListEmptyComponent' | 'onEndReached' | 'onViewableItemsChanged' | 'refreshing'
+    > {
   /** Absent until the first page has arrived. */
   data: readonly Row[] | null | undefined
   /** The last request has failed, for whichever page. */
@@ -47,6 +50,7 @@ export const PagedList = <Row,>({
 }: PagedListProps<Row>) => {
   const count = data?.length ?? 0
   const { listProps, retry } = usePaging({ count, hasMore, isLoading, isLoadingMore, onLoadMore })
+  const watchRows = useLastRowInView(count, listProps.onEndReached)
   // On iOS an indicator that nobody has pulled would push the rows down.
   const [isPulled, setIsPulled] = useState(false)
   if (isPulled && !isLoading) setIsPulled(false)
@@ -80,6 +84,7 @@ export const PagedList = <Row,>({
         listProps.onScrollBeginDrag()
         onScrollBeginDrag?.(event)
       }}
+      onViewableItemsChanged={watchRows}
       scrollEventThrottle={list.scrollEventThrottle ?? listProps.scrollEventThrottle}
       refreshControl={
         withoutPull ? undefined : (
@@ -93,6 +98,20 @@ export const PagedList = <Row,>({
       }
     />
   )
+}
+
+/**
+ * A list looks for its end only at a scroll or a change of its height. Rows that arrive and are too few
+ * to scroll may bring neither. What this gives stays the same function, as the list demands.
+ */
+const useLastRowInView = (count: number, onInView: () => void) => {
+  const latest = useRef({ count, onInView })
+  useLayoutEffect(() => {
+    latest.current = { count, onInView }
+  })
+  return useCallback(({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    if (viewableItems.at(-1)?.index === latest.current.count - 1) latest.current.onInView()
+  }, [])
 }
 
 const styles = StyleSheet.create({ filled: { flexGrow: 1 } })

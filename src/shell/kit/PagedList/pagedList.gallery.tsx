@@ -51,7 +51,16 @@ const Blog = () => {
     }
   }, [])
   useEffect(() => void load(), [load])
-  return <List {...list} onLoadMore={() => load(list.data ?? [])} onRefresh={load} testID="blog" />
+  return (
+    <List
+      {...list}
+      onLoadMore={() => load(list.data ?? [])}
+      onRefresh={load}
+      testID="blog"
+      // Keeps every row drawn, so that the pages can be read against each other.
+      windowSize={101}
+    />
+  )
 }
 
 const BlogOnRequest = () => {

@@ -16,8 +16,6 @@ import { getWinnerKey, WinnerPortrait, type Winner } from './WinnerPortrait'
 
 const [COLUMNS, INSET] = [3, 20]
 
-const SHORT_LIST = 10 * COLUMNS
-
 const Screen = () => (
   <OpenedChallengeGate>
     {({ _id }, isFetchedBack) => <Winners challengeId={_id} isFetchedBack={isFetchedBack} />}
@@ -102,8 +100,8 @@ const useWinnerPages = (challengeId: string) => {
     dispatch(loadWinners(challengeId, prizes))
   }, [challengeId, count, dispatch, prizes])
 
-  // A list that has not grown, or is too short to scroll, does not tell of its end again.
-  const isNextDue = prizes > before.prizes && (count === before.count || count < SHORT_LIST)
+  // A list that has not grown does not tell of its end again.
+  const isNextDue = prizes > before.prizes && count === before.count
   useEffect(() => {
     if (isNextDue && hasMore) loadMore()
   }, [hasMore, isNextDue, loadMore])

@@ -6,6 +6,7 @@ import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { ChallengeScreen } from '../page/ChallengeScreen'
 import { ChallengeCreateTeamScreen } from './ChallengeCreateTeamScreen'
+import { ChallengeJoinTeamInfoScreen } from './ChallengeJoinTeamInfoScreen'
 import { ChallengeMyTeamScreen } from './ChallengeMyTeamScreen'
 import { EmojiPicker } from './emoji/EmojiPicker'
 
@@ -77,6 +78,30 @@ test.each([
     if (retry) fireEvent.press(retry)
     expect(screen.getAllByText('Free place')).toHaveLength(2)
   }, patiently)
+})
+
+test('the invitation to their own team leads members to it, also when no more may register', async () => {
+  const challengeId = idOf('d', 25)
+  await services.send('PATCH', `/dev/records/challenges/${challengeId}`, { userCanRegister: false })
+  const store = await storeWith(25, ANN)
+  const { navigation } = renderScreen(ChallengeJoinTeamInfoScreen, {
+    params: { foundTeam: { _id: idOf('bb', 31) } },
+    store,
+  })
+  fireEvent.press(await screen.findByText('Join the team'))
+  expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_MY_TEAM)
+})
+
+test('a letter typed into the form redraws nothing of the picker', async () => {
+  renderScreen(ChallengeCreateTeamScreen, { store: await storeWith(15, BEN) })
+  fireEvent.press(screen.getByLabelText(/^Change the emoji/))
+  const before = await screen.findByTestId('emoji-picker')
+  await act(async () => {})
+  const { props } = before
+  const hidden = { includeHiddenElements: true }
+  fireEvent.changeText(screen.getByLabelText('What is your team called?', hidden), 'S')
+  expect(screen.getByDisplayValue('S', hidden)).toBeTruthy()
+  expect(screen.getByTestId('emoji-picker').props).toBe(props)
 })
 
 test('a search finds emojis that no tab shows, and a tab ends it', async () => {

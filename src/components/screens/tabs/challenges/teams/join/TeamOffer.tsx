@@ -24,9 +24,9 @@ export const TeamOffer = ({ isInvitation, onCancel, ...options }: TeamOfferProps
   const styles = useStyles()
   const { error, grey20 } = useTheme().colors
   const backToChallenge = useBackToChallenge(challenge)
-  const { isBusy, isMember, join } = useJoinTeam(options)
+  const { isBusy, isMember, isRegisteredMember, join } = useJoinTeam(options)
 
-  const canRegister = challenge.userCanRegister ?? true
+  const canRegister = isRegisteredMember || (challenge.userCanRegister ?? true)
   const canJoin = canRegister && (isMember || !isTeamFull(team))
   const refusal = canRegister
     ? 'ds-challenges.team.join-full-members'

@@ -33,6 +33,7 @@ export const useJoinTeam = ({ challenge, readAgain, screenEntryPoint, team }: Jo
 
   const isIn = (group?: Group) => Boolean(group?.members?.some(({ _id }) => _id === userId))
   const isMember = hasJoined || isIn(team)
+  const isRegisteredMember = isMember && challengeUtils.isCurrentUserRegistered(challenge)
   const fail = () => notify('error', t('global.error'))
   const showTeam = () => {
     if (!navigation.isFocused()) return
@@ -70,8 +71,9 @@ export const useJoinTeam = ({ challenge, readAgain, screenEntryPoint, team }: Jo
   return {
     isBusy: isRunning,
     isMember,
+    isRegisteredMember,
     join: () => {
-      if (isMember && challengeUtils.isCurrentUserRegistered(challenge)) showTeam()
+      if (isRegisteredMember) showTeam()
       else registerAfter(async () => isMember || enter())
     },
   }

@@ -7,7 +7,7 @@ export {
 } from './componentTheme'
 export { getFontFace, useFonts } from './fonts'
 export { colors, colors as lightColors, constColors, darkColors, darkColorsFont } from './palette'
-export { getTheme, registerTheme, type EditionTheme, type Theme } from './registry'
+export { getLightTheme, getTheme, registerTheme, type EditionTheme, type Theme } from './registry'
 export { getEditionGradient } from './getEditionGradient'
 export { getThemeToken } from './getThemeToken'
 export { gradientOf } from './gradientOf'

@@ -39,9 +39,18 @@ export const getTheme = (): Theme => currentTheme
  * second time for its own, and nothing of an earlier registration comes through.
  */
 export const registerTheme = (editionTheme: EditionTheme, isDark = false): void => {
-  const modeTheme = lay(undefined, isDark)
-  currentTheme = lay(editionTheme(lay(editionTheme(modeTheme), isDark)), isDark)
+  currentEdition = editionTheme
+  currentTheme = build(editionTheme, isDark)
 }
+
+let currentEdition: EditionTheme | undefined
+
+/** Whatever the mode is: for what leaves the application, such as a shared picture. */
+export const getLightTheme = (): Theme =>
+  currentEdition ? build(currentEdition, false) : getTheme()
+
+const build = (editionTheme: EditionTheme, isDark: boolean) =>
+  lay(editionTheme(lay(editionTheme(lay(undefined, isDark)), isDark)), isDark)
 
 const lay = (overrides: ThemeOverrides | void, isDark: boolean): Theme => {
   const theme = { ...baseTheme } as Theme

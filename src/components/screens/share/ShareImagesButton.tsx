@@ -18,13 +18,15 @@ interface ShareImagesButtonProps {
   navigationParams?: ShareCarouselParams
 }
 
+const GREY = '#677286'
+
 export const ShareImagesButton = ({
   backgroundColor = '#E0E6E9',
-  iconColor = '#677286',
+  iconColor = textOn(backgroundColor, GREY),
   isLoading,
   navigationParams = {},
   onCustomPress,
-  textColor = '#677286',
+  textColor = textOn(backgroundColor, GREY),
   title,
 }: ShareImagesButtonProps) => {
   const { fontColor } = useTheme()
@@ -32,11 +34,11 @@ export const ShareImagesButton = ({
   return (
     <VekButton
       backgroundColor={backgroundColor}
-      icon={<ShareIcon color={textOn(backgroundColor, iconColor)} height={16} width={16} />}
+      icon={<ShareIcon color={iconColor} height={16} width={16} />}
       loading={isLoading}
       onPress={onCustomPress ?? (() => openScreen(ScreenNames.SHARE_CAROUSEL, navigationParams))}
       title={title}
-      titleStyle={{ color: textOn(backgroundColor, textColor || fontColor.primary), marginLeft: 8 }}
+      titleStyle={{ color: textColor || fontColor.primary, marginLeft: 8 }}
       type="round"
     />
   )

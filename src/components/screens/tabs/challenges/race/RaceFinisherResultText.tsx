@@ -1,7 +1,7 @@
 import { useSelector } from 'react-redux'
 import { getAppLanguage, i18n, useTranslation } from '@/i18n'
 import { RichText } from '@/shell/kit/RichText/RichText'
-import { getThemeToken, Text, useRegisteredTheme, useTheme } from '@/theme'
+import { getLightTheme, getThemeToken, Text, useTheme } from '@/theme'
 import { formatRaceText } from '@/utils/raceText'
 import type { RaceResult } from './raceReads'
 import { formatPosition, formatRaceTime } from './raceTexts'
@@ -19,13 +19,12 @@ export const RaceFinisherResultText = ({
 }: RaceFinisherResultTextProps) => {
   const t = useTranslation()
   const theme = useTheme()
-  const edition = useRegisteredTheme()
   const language = useSelector(getAppLanguage)
   const { colors, fontBold, fontRegular } = theme
 
   const color = isRaceResultScreen ? colors.black : colors.constBlack
-  const { primary } = isRaceResultScreen ? colors : edition.colors
-  const accent = getThemeToken(theme, 'race.userRankingPositionText', primary)
+  const accents = isRaceResultScreen ? theme : getLightTheme()
+  const accent = getThemeToken(accents, 'race.userRankingPositionText', accents.colors.primary)
   const bold = { fontFamily: fontBold.fontFamily, fontWeight: fontBold.fontWeight }
   const paragraph = {
     allowFontScaling: isRaceResultScreen,

@@ -4,7 +4,7 @@ import { Info, UserAvatar } from '@/design-system/vek-ui'
 import type { RankingUser } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'
-import { makeStyles, textOn, useTheme } from '@/theme'
+import { makeStyles, useTheme } from '@/theme'
 import { useRaceSwitch } from './raceReads'
 import { describeRunner, formatRaceTime, MISSING } from './raceTexts'
 
@@ -18,7 +18,7 @@ export interface Runner {
 
 export const RunnerInformation = ({ age, band = MISSING, user, userStats }: Runner) => {
   const styles = useStyles()
-  const { grey80, primary, white } = useTheme().colors
+  const { grey80, primary } = useTheme().colors
   const t = useTranslation()
   const withAges = useRaceSwitch('ageCategories')
   const country = useRaceSwitch('country') && user.locations?.country
@@ -29,7 +29,7 @@ export const RunnerInformation = ({ age, band = MISSING, user, userStats }: Runn
       title={title}
       titleFontSize="12"
       value={String(value || MISSING)}
-      valueColor={textOn(white, primary)}
+      valueColor={primary}
     />
   )
   return (

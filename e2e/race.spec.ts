@@ -47,7 +47,7 @@ test('each race has the card of its state, and a page keeps its own time', async
 }) => {
   await services.arm(OWN_ROW, { status: 500 })
   await start({ member: 'full', path: pageOf(RIVER) })
-  await expect(shown(page, 'Well done, Ann!')).toBeVisible()
+  await expect(shown(page, 'Congratulations, Ann!')).toBeVisible()
   await expect(button(page, 'Provisional ranking').last()).toBeVisible()
   await expect(button(page, SHARE)).toHaveCount(0)
   await button(page, 'Try again').click()

@@ -16,6 +16,7 @@ import { createLinkDesk, withoutToken, type Credentials } from '../links'
 import { getStartProgress, StartupGate } from '../startup'
 import { takePendingWebLogin } from '../webPages'
 import { OpenNavigation } from './OpenNavigation'
+import { useFeedAhead } from './useFeedAhead'
 
 /**
  * Everything that the member navigates. It stands behind the start-up gate at each start, and again
@@ -61,6 +62,8 @@ export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boo
     readLaunchLink().then(setLaunchLink)
     return listenForLinks(links.receive)
   }, [links])
+
+  useFeedAhead(isOpen || isSigningIn ? undefined : launchLink)
 
   const open = useCallback(() => setIsOpen(true), [])
   const forgetLaunchLink = useCallback(() => setLaunchLink(''), [])

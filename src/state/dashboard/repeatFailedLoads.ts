@@ -21,14 +21,18 @@ interface Edition {
 export const repeatFailedLoads =
   (
     { hasSingleLevelGroups, showsBadges }: Edition,
-    leftOut: ('stats' | 'total' | 'userRanking')[] = [],
+    leftOut: ('feed' | 'stats' | 'total' | 'userRanking')[] = [],
   ): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
     const hasFailed = (name: keyof RootState['dashboardLoads']) =>
       state.dashboardLoads[name] === 'failed' && !leftOut.some(each => each === name)
 
-    if (getFirstFeedPageStatus(state) === 'failed' && !getFeedLoading(state))
+    if (
+      getFirstFeedPageStatus(state) === 'failed' &&
+      !getFeedLoading(state) &&
+      !leftOut.includes('feed')
+    )
       dispatch(getUserFeed())
     if (hasFailed('trackers')) dispatch(getUserApps())
     if (hasFailed('company')) dispatch(loadCompany())

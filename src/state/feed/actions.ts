@@ -17,12 +17,26 @@ let lastShown = 0
 /** Replaced when a refresh starts or a first page comes: older cursors belong to another list. */
 let currentList = {}
 
+/** The first page of a start, which the home tab has yet to take over. */
+let ahead: { isSignedIn: () => boolean; isRead: Promise<boolean> } | undefined
+
+/** Asks for the first page before the home tab is drawn. Its `getUserFeed` goes on from there. */
+export const getFeedAhead = (): AppThunk => (dispatch, getState) => {
+  ahead = { isSignedIn: followMember(getState).isSignedIn, isRead: dispatch(beginFeed()) }
+}
+
+const beginFeed = (): AppThunk<Promise<boolean>> => dispatch => {
+  dispatch({ type: 'GET_FEED_REQUEST' } satisfies FeedAction)
+  dispatch(resetProcessActivities())
+  return dispatch(loadFirstPage('GET_FEED'))
+}
+
 /** Shows the first page at once, and again when the trackers have been pulled. */
 export const getUserFeed = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { isSignedIn } = followMember(getState)
-  dispatch({ type: 'GET_FEED_REQUEST' } satisfies FeedAction)
-  dispatch(resetProcessActivities())
-  if (!(await dispatch(loadFirstPage('GET_FEED')))) return
+  const isRead = ahead?.isSignedIn() ? ahead.isRead : dispatch(beginFeed())
+  ahead = undefined
+  if (!(await isRead)) return
   try {
     const pulled = await dispatch(pullConnectedApps())
     if (pulled?.length && isSignedIn()) await dispatch(refreshFeed({ shouldPullActivities: false }))

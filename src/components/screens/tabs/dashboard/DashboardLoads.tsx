@@ -26,7 +26,14 @@ import { loadOwnBadges, repeatFailedLoads } from '@/state/dashboard/repeatFailed
 export const DashboardLoads = memo(function DashboardLoads() {
   const hasOwnCounter = Boolean(useContext(AppContext)?.contextGlobalCounter)
   const repeat = useRepeatFailedLoads()
-  useFocusEffect(repeat)
+  const isFirstFocus = useRef(true)
+  useFocusEffect(
+    useCallback(() => {
+      // The start may have asked for the feed a moment ago.
+      repeat(isFirstFocus.current ? ['feed'] : [])
+      isFirstFocus.current = false
+    }, [repeat]),
+  )
   return (
     <>
       <FeedLoads />

@@ -44,11 +44,12 @@ export const RaceStatusPanel = memo(function RaceStatusPanel({
 
   const rankings = (
     <RaceRankingsButton
+      key="rankings"
       challengeId={challengeId}
       title={t('ds-challenges.race.panel_ranking_tmp')}
     />
   )
-  const results = <RaceResultsButton challengeId={challengeId} />
+  const results = <RaceResultsButton key="results" challengeId={challengeId} />
   const ended = t('ds-challenges.race.panel_finished')
 
   switch (state) {
@@ -86,10 +87,11 @@ export const RaceStatusPanel = memo(function RaceStatusPanel({
       return (
         <ChallengeStatusCard
           buttons={[
-            !row && <LoadState hasFailed onRetry={load} style={styles.failure} />,
+            !row && <LoadState key="failure" hasFailed onRetry={load} style={styles.failure} />,
             isOver ? results : rankings,
             row && (
               <ShareRaceButton
+                key="share"
                 challengeId={challengeId}
                 entryPoint={mixpanelValues.CHALLENGE_PAGE}
               />

@@ -54,7 +54,7 @@ test.each<[string, number, RegExp[], bar?: RegExp]>([
   [
     'past race',
     7,
-    [/10 km/, /^Date: [A-Z][a-z]{2} \d+ [a-z]+$/, /^Status: Over/, PARTICIPANTS, /^Finishers/],
+    [/10 km/, /^Date: [A-Z][a-z]{2} \d+ [A-Z][a-z]+$/, /^Status: Over/, PARTICIPANTS, /^Finishers/],
     /%$/,
   ],
 ])('a %s challenge has its tiles and its bar', async (...row) => {

@@ -41,7 +41,7 @@ const currentChallenges = (sample: Sample) => {
       fr: ['Quarante kilomètres de printemps', 'Courez quarante kilomètres ce mois-ci.', 'Course'],
       display: {
         highlight: true,
-        highlightBackgroundImage: sample.picture('covers/highlight-spring.jpg'),
+        highlightBackgroundImage: sample.picture('covers/highlight-forest.jpg'),
         en: { highlightCta: 'Join in' },
         fr: { highlightCta: 'Participer' },
       },

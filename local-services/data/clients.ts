@@ -260,5 +260,12 @@ const closedClient = (demo: Client, sample: Sample): Client => ({
 /** For editions that ask the member questions of their own: a client's dropdowns would hide these. */
 const clientWithoutForm = (demo: Client): Client => {
   const { userMetaForm: _, ...features } = demo.features ?? {}
-  return { ...demo, _id: idOf('c', 4), url: 'https://sites.example', features }
+  // Its editions name no figures for the home tab themselves.
+  const contexts = { DashboardContext: { statsItems: ['Points', 'Rankings'] } }
+  return {
+    ...demo,
+    _id: idOf('c', 4),
+    url: 'https://sites.example',
+    features: { ...features, app: { ...features.app, contexts } },
+  }
 }

@@ -165,7 +165,11 @@ export const createArticles = (sample: Sample) =>
     titles.map(([topic, en, fr], index): [string, StoredArticle] => {
       const { body } = topics[topic]!
       const paragraphs = (language: 0 | 1) =>
-        body.map(text => `<p>${text[language]}</p>`).join('\n') +
+        // The first one is the excerpt, which stands above the content.
+        body
+          .slice(1)
+          .map(text => `<p>${text[language]}</p>`)
+          .join('\n') +
         `\n<h2>${['In short', 'En bref'][language]}</h2>\n<ul><li>${[en, fr][language]}</li></ul>`
       const content = (language: 0 | 1) =>
         index === PAGE_BUILDER
@@ -182,7 +186,7 @@ export const createArticles = (sample: Sample) =>
           excerpt:
             index === WITH_REFERENCES
               ? excerptWithReferences
-              : [`<p>${body[index % 2]![0]}</p>`, `<p>${body[index % 2]![1]}</p>`],
+              : [`<p>${body[0]![0]}</p>`, `<p>${body[0]![1]}</p>`],
           content: [content(0), content(1)],
           tags: index === WITHOUT_TAG ? [] : tags,
           picture:

@@ -27,9 +27,10 @@ export const ChallengeFinisherCard = ({ challenge }: { challenge: Challenge }) =
   const completion = participation?.completionCounter ?? 0
   const hasFinished =
     !challengeUtils.isTeamChallenge(challenge) &&
-    !challengeUtils.isRaceChallenge(challenge) &&
     challengeUtils.isCurrentUserRegistered(challenge) &&
     challengeUtils.isFinisher(participation ?? undefined)
+  // The panel of a race has a laurel of its own.
+  if (challengeUtils.isRaceChallenge(challenge)) return null
   if (!hasFinished && completion <= 0 && challenge.groupChallenge?.status !== 'SUCCESS') return null
 
   const ofDraw = hasWon ? 'completionandsucceeded' : 'completion'

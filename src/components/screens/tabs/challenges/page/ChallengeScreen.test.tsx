@@ -63,7 +63,8 @@ test.each<[string, number, RegExp[], bar?: RegExp]>([
   await expectTiles(...expected)
   if (bar) expect(screen.getByText(bar)).toBeTruthy()
   else expect(screen.queryByText('Your progress')).toBeNull()
-  expect(screen.queryAllByText('Well done, Ann!').length > 0).toBe(number === 3 || number === 7)
+  // A race congratulates in its own panel.
+  expect(screen.queryAllByText('Well done, Ann!').length > 0).toBe(number === 3)
 })
 
 test('what could not be loaded is never shown as 0, nor waited for', async () => {

@@ -37,6 +37,13 @@ const checkOneEdition = (output, bundle, edition) => {
     }
     check(!bundle.includes(`${other}Contexts`), `${edition} holds the records of ${other}`)
   }
+  // Animations lie in the script, each headed by its frames and size. Those made in code have no numbers there.
+  const animations = bundle.match(/\bfr"?:\d+,"?ip"?:0,"?op"?:\d+,"?w"?:\d/g)?.length ?? 0
+  const ownAnimations = filesBelow(`src/platforms/${edition}/assets/animations`).length
+  check(
+    animations === ownAnimations,
+    `${edition} holds ${animations} animations, not its ${ownAnimations}`,
+  )
   check(bundle.includes(`${edition}Contexts`), `${edition} lacks its own records`)
 }
 

@@ -5,6 +5,7 @@ import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { ChoiceList } from '@/device/ChoiceList'
 import * as activityTexts from '@/engine/utils/activity'
+import { AppContext } from '@/shell/contexts'
 import { canCreateActivity, getFeed, getMoreUserFeed, refreshFeed, type QelStore } from '@/state'
 import { deleteActivity } from '@/state/activities/deleteActivity'
 import { getOwnChallenge, loadChallengeAndParticipation } from '@/state/challenge/openChallenge'
@@ -84,6 +85,18 @@ describe('the list and the details', () => {
     described.mockImplementation(
       jest.requireActual('@/engine/utils/activity').getActivityDescription,
     )
+  })
+
+  test.each([true, false])('the details follow the points switch: %s', hasPointsFeature => {
+    renderScreen(
+      <AppContext.Provider value={{ hasPointsFeature }}>
+        <Activities />
+      </AppContext.Provider>,
+      { store },
+    )
+    fireEvent.press(screen.getByText('5 km - 28:30'))
+    expect(screen.getByText(/^distance$/i)).toBeTruthy()
+    expect(screen.queryAllByText(/^points$/i)).toHaveLength(hasPointsFeature ? 1 : 0)
   })
 
   test.each([

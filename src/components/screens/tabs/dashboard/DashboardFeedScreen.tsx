@@ -76,7 +76,6 @@ const Screen = ({ route, t, user, ...inputs }: Props) => {
         <TouchedActivity
           {...touched}
           onClose={() => setTouched({ ...touched, isVisible: false })}
-          withPoints={inputs.hasPointsFeature ?? true}
         />
       )}
     </ScreenContainer>

@@ -6,9 +6,8 @@ interface TouchedActivityProps {
   item: FormattedFeedItem<'activity'>
   isVisible: boolean
   onClose: () => void
-  withPoints: boolean
 }
 
-export const TouchedActivity = ({ item, withPoints, ...sheet }: TouchedActivityProps) => (
-  <ActivityDetailsModal {...useActivityDetails(item, withPoints)} {...sheet} />
+export const TouchedActivity = ({ item, ...sheet }: TouchedActivityProps) => (
+  <ActivityDetailsModal {...useActivityDetails(item)} {...sheet} />
 )

@@ -10,6 +10,7 @@ import {
   withKnownApplications,
   withMaterialTheme,
   withRootComponentName,
+  withSharedCaches,
   withWakingLinks,
 } from './plugins/withNativeSettings'
 
@@ -115,7 +116,7 @@ export default withAttributionSources(
       withWakingLinks(
         withAndroidMinimum(
           withRootComponentName(
-            withKnownApplications(withMaterialTheme(config), shareTargets),
+            withKnownApplications(withSharedCaches(withMaterialTheme(config)), shareTargets),
             'qelAppNative',
           ),
           26,

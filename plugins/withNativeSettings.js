@@ -1,8 +1,11 @@
+const { mkdirSync, writeFileSync } = require('node:fs')
+const { join } = require('node:path')
 const {
   withAndroidManifest,
   withAndroidStyles,
   withAppBuildGradle,
   withAppDelegate,
+  withDangerousMod,
   withGradleProperties,
   withInfoPlist,
   withMainActivity,
@@ -135,6 +138,26 @@ exports.withMaterialTheme = config =>
     theme.$.parent = 'Theme.MaterialComponents.DayNight.NoActionBar'
     return project
   })
+
+/**
+ * Android writes a captured picture to whichever cache has more room, while the share library hands
+ * out files of the inner one only. A list of the application takes the place of the library's.
+ */
+exports.withSharedCaches = config =>
+  withDangerousMod(config, [
+    'android',
+    project => {
+      const folder = join(project.modRequest.platformProjectRoot, 'app/src/main/res/xml')
+      const paths = [
+        '<external-path name="downloads" path="Download/" />',
+        '<cache-path name="cache" path="/" />',
+        '<external-cache-path name="outer_cache" path="/" />',
+      ]
+      mkdirSync(folder, { recursive: true })
+      writeFileSync(join(folder, 'share_download_paths.xml'), `<paths>${paths.join('')}</paths>\n`)
+      return project
+    },
+  ])
 
 /** Both systems tell whether another application is installed only of those that are named here. */
 exports.withKnownApplications = (config, applications) => {

@@ -52,6 +52,7 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.SHARE_CAROUSEL>) => {
     MixpanelService.track(mixpanelEvents.SHARING_PAGE_VIEWED, mixpanelProperties)
   }, [mixpanelProperties])
 
+  const pager = useRef<ScrollView>(null)
   // A browser never reports the end of a swipe.
   const trackedPage = useRef(0)
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
@@ -84,6 +85,7 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.SHARE_CAROUSEL>) => {
       <ScreenHeader title={i18n.exists(screenTitle) ? t(screenTitle) : ''} withBack />
       <View style={styles.carousel}>
         <ScrollView
+          ref={pager}
           horizontal
           onScroll={followScroll}
           pagingEnabled
@@ -107,6 +109,7 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.SHARE_CAROUSEL>) => {
             bulletSize={8}
             inactiveColor={colors.disabledTab}
             length={cards.length}
+            onSelect={page => pager.current?.scrollTo({ animated: false, x: page * width })}
           />
         )}
       </View>
@@ -131,7 +134,7 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.SHARE_CAROUSEL>) => {
 
 const styles = StyleSheet.create({
   carousel: { alignItems: 'center', flex: 3, justifyContent: 'center', width: '100%' },
-  pager: { flex: 1, marginBottom: 32, width: '100%' },
+  pager: { flex: 1, marginBottom: 22, width: '100%' },
   page: { alignItems: 'center', justifyContent: 'center' },
   button: { alignSelf: 'center', marginBottom: 24, width: '80%' },
 })

@@ -20,7 +20,7 @@ import {
   getUserParentGroupId,
   type RootState,
 } from '@/state'
-import { getThemeToken, useTheme } from '@/theme'
+import { getThemeToken, readableOn, useTheme } from '@/theme'
 import { mixpanelValues } from '@/tracking'
 import { RaceRankingsButton } from './raceButtons'
 import { RaceFinisherResultText } from './RaceFinisherResultText'
@@ -131,15 +131,16 @@ const useResults = (challenge: Challenge) => {
 const FinisherPanel = ({ challengeId, result }: { challengeId: string; result: RaceResult }) => {
   const t = useTranslation()
   const theme = useTheme()
+  const buttonColor = getThemeToken(theme, 'buttonColor.color', theme.colors.primary)
   return (
     <View style={styles.panel}>
       <RaceFinisherResultText isRaceResultScreen result={result} />
       <View style={styles.share}>
         <ShareRaceButton
-          buttonColor={getThemeToken(theme, 'buttonColor.color', theme.colors.primary)}
+          buttonColor={buttonColor}
           challengeId={challengeId}
           entryPoint={mixpanelValues.CHALLENGE_RANKING}
-          textColor={theme.colors.white}
+          textColor={readableOn(buttonColor)}
         />
       </View>
       <RegularBoldTitle role="heading" size={18}>

@@ -1,5 +1,5 @@
 import { useEffect, useRef } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { springConfig } from '@/utils/springConfig'
 
@@ -11,6 +11,8 @@ interface PagerDotsProps {
   inactiveColor: string
   /** Diameter of a dot. */
   bulletSize: number
+  /** Makes the dots buttons, for whoever cannot swipe. */
+  onSelect?: (index: number) => void
 }
 
 /** Shows at which page a pager stands. */
@@ -20,15 +22,27 @@ export const PagerDots = ({
   activeColor,
   inactiveColor,
   bulletSize,
+  onSelect,
 }: PagerDotsProps) => (
   <View style={styles.row}>
-    {Array.from({ length }, (_, index) => (
-      <Dot
-        key={index}
-        color={index === activeIndicator ? activeColor : inactiveColor}
-        size={bulletSize}
-      />
-    ))}
+    {Array.from({ length }, (_, index) => {
+      const color = index === activeIndicator ? activeColor : inactiveColor
+      const dot = <Dot key={index} color={color} size={bulletSize} />
+      return onSelect ? (
+        <Pressable
+          key={index}
+          aria-label={`${index + 1}/${length}`}
+          hitSlop={{ bottom: 8, top: 8 }}
+          onPress={() => onSelect(index)}
+          role="button"
+          style={styles.button}
+        >
+          {dot}
+        </Pressable>
+      ) : (
+        dot
+      )
+    })}
   </View>
 )
 
@@ -50,4 +64,5 @@ const Dot = ({ color, size }: { color: string; size: number }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
+  button: { paddingHorizontal: 6, paddingVertical: 10 },
 })

@@ -24,7 +24,7 @@ export const RaceFinisherResultText = ({
 
   const color = isRaceResultScreen ? colors.black : colors.constBlack
   const accents = isRaceResultScreen ? theme : getLightTheme()
-  const accent = getThemeToken(accents, 'race.userRankingPositionText', accents.colors.primary)
+  const accent = getThemeToken(accents, 'race.userRankingPositionText', accents.colors.primaryText)
   const bold = { fontFamily: fontBold.fontFamily, fontWeight: fontBold.fontWeight }
   const paragraph = {
     allowFontScaling: isRaceResultScreen,

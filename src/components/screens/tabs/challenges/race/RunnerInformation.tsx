@@ -18,7 +18,7 @@ export interface Runner {
 
 export const RunnerInformation = ({ age, band = MISSING, user, userStats }: Runner) => {
   const styles = useStyles()
-  const { grey80, primary } = useTheme().colors
+  const { grey80, primaryText } = useTheme().colors
   const t = useTranslation()
   const withAges = useRaceSwitch('ageCategories')
   const country = useRaceSwitch('country') && user.locations?.country
@@ -29,7 +29,7 @@ export const RunnerInformation = ({ age, band = MISSING, user, userStats }: Runn
       title={title}
       titleFontSize="12"
       value={String(value || MISSING)}
-      valueColor={primary}
+      valueColor={primaryText}
     />
   )
   return (

@@ -2,6 +2,7 @@ import { useScrollToTop } from '@react-navigation/native'
 import { memo, useRef } from 'react'
 import {
   ActivityIndicator,
+  Platform,
   SectionList,
   StyleSheet,
   View,
@@ -29,7 +30,7 @@ interface FeedProps
   rewardActivatedAt?: string
 }
 
-/** A member's days, each under a header that sticks. Other inputs go to the `SectionList`. */
+/** A member's days, each under a header that sticks on phones. Other inputs go to the `SectionList`. */
 export const Feed = ({
   appLanguage,
   contextIcons,
@@ -84,8 +85,6 @@ export const Feed = ({
   )
   return (
     <SectionList
-      // Five screens to either side: each step of a scroll passes over all mounted rows.
-      windowSize={11}
       {...list}
       keyExtractor={getPosition}
       ListEmptyComponent={list.ListEmptyComponent ?? empty}
@@ -105,7 +104,8 @@ export const Feed = ({
       ref={listRef}
       renderItem={({ item }) => <Row inputs={inputs} item={item} />}
       renderSectionHeader={({ section }) => <FeedDayHeader date={section.date} today={today} />}
-      stickySectionHeadersEnabled
+      // With them a browser loses track of the rows in view: a long feed stutters and goes blank.
+      stickySectionHeadersEnabled={Platform.OS !== 'web'}
     />
   )
 }

@@ -58,6 +58,15 @@ test('a failed read keeps what is held, and an answer without the metric is a su
   expect(getState().groups.statistics.points).toBe(0)
 })
 
+test('a member who is no longer ranked keeps no points', async () => {
+  const { dispatch, getState } = await startStore(1)
+  await dispatch(getUserRanking({ rankingType: 'users' }))
+  expect(getState().ranking.byUser.connected.score).toBeGreaterThan(0)
+  await services.arm('/rankings', { status: 404 })
+  await dispatch(getUserRanking({ rankingType: 'users' }))
+  expect(getState().ranking.byUser.connected).toEqual({})
+})
+
 test.each([
   ['a later read', getUserRanking({ rankingType: 'users' })],
   ['a sign-out', { type: 'LOGOUT_USER_SUCCESS' }],

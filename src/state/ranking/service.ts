@@ -80,7 +80,7 @@ export const RankingStatisticsService = {
   }: PositionRequest) =>
     orNothing<RankingMetric>(async () => {
       const isOfTeam = rankingType === 'groups'
-      const { data } = await readRow({
+      const sent = await rankingsApi.getLeaderBoardByGroupId({
         ...request,
         ...currentMonth(),
         rankingType,
@@ -89,7 +89,14 @@ export const RankingStatisticsService = {
         topParent: groupId,
         parent: isOfTeam ? groupId : undefined,
       })
-      return (isOfTeam ? data.pointsPerMembersCount : data.points) ?? {}
+      try {
+        const { data } = await sent.request
+        return (isOfTeam ? data.pointsPerMembersCount : data.points) ?? {}
+      } catch (error) {
+        // Whoever has no activity this month is not ranked, which is no failure.
+        if (sent.getStatus() === 404) return {}
+        throw error
+      }
     }),
 
   getGroupMeta: ({

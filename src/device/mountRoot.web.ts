@@ -1,4 +1,7 @@
-import { AppRegistry } from 'react-native'
+import { AppRegistry, InteractionManager } from 'react-native'
 
-export const mountRoot = (name: string): void =>
+export const mountRoot = (name: string): void => {
+  // Without a deadline, lists draw further rows only when the browser is idle, and a busy one never is.
+  InteractionManager.setDeadline(50)
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') })
+}

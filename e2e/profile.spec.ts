@@ -26,9 +26,8 @@ test('a new picture shows at once, and a failed upload leaves the old one', asyn
 
   await services.arm(`/core/v3/users/${members.full!.id}/upload`, { status: 500 })
   await avatar.click()
-  const refused = page.waitForResponse(response => response.status() === 500)
   await choose()
-  await refused
+  await expect(page.getByText('Something went wrong').last()).toBeVisible()
   await expect(picture).toHaveAttribute('src', /ann/)
   await choose()
   await expect(picture).toHaveAttribute('src', /avatars\/a0+1-/)

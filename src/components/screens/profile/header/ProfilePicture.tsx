@@ -1,5 +1,6 @@
 import { useRef, useState, type ReactNode } from 'react'
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
+import { useDispatch } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import {
@@ -8,7 +9,7 @@ import {
   type PickedImage,
 } from '@/shell/kit/imagePicker/imagePicker'
 import { useOpenScreen } from '@/shell/navigation'
-import { injectUpdateUser, type InputsOf } from '@/state'
+import { injectUpdateUser, showSnackBar, type InputsOf, type QelStore } from '@/state'
 import { ProfilePictureSheet } from './ProfilePictureSheet'
 
 interface ProfilePictureProps extends InputsOf<typeof injectUpdateUser> {
@@ -26,6 +27,7 @@ export const ProfilePicture = injectUpdateUser((props: ProfilePictureProps) => {
   const { children, containerStyle, isCurrentUser, isLoading, profileImage } = props
   const { setLoading, uploadUserImage } = props
   const t = useTranslation()
+  const dispatch = useDispatch<QelStore['dispatch']>()
   const open = useOpenScreen()
   const [isSheetVisible, setIsSheetVisible] = useState(false)
   // The sheet stays open while the picker shows, and a second press may have opened another one.
@@ -37,9 +39,12 @@ export const ProfilePicture = injectUpdateUser((props: ProfilePictureProps) => {
     isUploading.current = true
     setLoading(true)
     setIsSheetVisible(false)
-    await uploadUserImage({ ...photo, type: photo.type ?? 'image/jpeg' }).catch(() =>
-      setIsSheetVisible(true),
-    )
+    await uploadUserImage({ ...photo, type: photo.type ?? 'image/jpeg' }).catch(() => {
+      setIsSheetVisible(true)
+      dispatch(
+        showSnackBar({ type: 'error', title: t('global.error'), duration: 3000, rightAction: {} }),
+      )
+    })
     isUploading.current = false
     setLoading(false)
   }

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type * as Core from '../src/core'
 import type { QelStore } from '../src/state'
-import { complaintsOf, requestsOf } from './fixtures'
+import { complaintsOf, holdRequests, requestsOf } from './fixtures'
 import { expect, heading, home, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
@@ -100,16 +100,14 @@ test('companies with lite features have rankings in place of the hub', async ({
   await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true')
 })
 
-test('the tooltip leads a beginner to the challenges, once', async ({
-  members,
-  page,
-  services,
-  start,
-}) => {
-  await services.arm(`/core/v3/users/${members.ready!.id}/clients/`, { delay: 2000 })
-  const checked = page.waitForResponse(/registered-challenges(?!.*status=)/)
+test('the tooltip leads a beginner to the challenges, once', async ({ page, services, start }) => {
+  const check = /registered-challenges(?!.*status=)/
+  const release = await holdRequests(page, check)
+  const checked = page.waitForResponse(check)
   await start({ edition: 'brask', member: 'ready' })
   await page.getByRole('button', { name: 'See profile' }).click()
+  await expect(page.getByRole('heading', { name: 'Ben Ortiz' })).toBeVisible()
+  release()
   await checked
   await page.waitForTimeout(500)
   // It waits until the tab bar is in sight.

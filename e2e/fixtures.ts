@@ -87,6 +87,17 @@ export { expect }
 export const requestsOf = (services: LocalServices) =>
   services.get<LoggedRequest[]>('/dev/requests')
 
+/** Keeps requests from leaving until the function that this gives is called. A delay could end too early. */
+export const holdRequests = async (page: Page, address: RegExp) => {
+  let release = () => {}
+  const released = new Promise<void>(resolve => (release = resolve))
+  await page.route(address, async route => {
+    await released
+    await route.continue()
+  })
+  return release
+}
+
 /** A list that grows with each warning and error of the page. */
 export const complaintsOf = (page: Page) => {
   const complaints: string[] = []

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { complaintsOf, requestsOf } from './fixtures'
+import { complaintsOf, holdRequests, requestsOf } from './fixtures'
 import { expect, heading, home, openLink, test } from './members'
 
 const SHOES = idOf('e', 1)
@@ -96,11 +96,15 @@ test('a code that was paid for in vain comes with the next confirmation', async 
   await button(page, 'OK').click()
 
   // Neither the coins nor the reward can be read again, and the dialog is closed meanwhile.
-  await services.arm(MINE, { delay: 3000 })
+  const release = await holdRequests(page, new RegExp(MINE))
   await services.arm('/stats', { delay: 'forever' })
   await services.arm(`/core/rewards/${SHOES}`, { status: 500 })
   await confirm(page)
+  // It takes keys only once it has come in.
+  await expect(dialog(page)).toBeVisible()
   await page.keyboard.press('Escape')
+  await expect(dialog(page)).toHaveCount(0)
+  release()
   await button(page, /^(GET IT FOR|REDEEMED)/).click()
   await expect(dialog(page)).toContainText('NORTH-1003')
   expect(await count(services, '/redeem')).toBe(1)

@@ -169,13 +169,12 @@ test('a screen that fails gives way to the crash screen, from which a fresh star
   expect(await getReports()).toHaveLength(1)
 })
 
-test('a further start from the no-network screen keeps the link', async ({
-  page,
-  services,
-  start,
-}) => {
-  await services.arm('/users/users/', { method: 'GET', status: 500 })
+test('a further start from the no-network screen keeps the link', async ({ page, start }) => {
+  // The application also tries again by itself: only the new start may get through.
+  let hasRestarted = false
+  await page.route('**/users/users/**', route => (hasRestarted ? route.continue() : route.abort()))
   await start({ member: 'full', path: 'profileScreen' })
+  page.on('request', request => (hasRestarted ||= request.isNavigationRequest()))
   await page.getByRole('button', { name: 'Retry' }).click()
   await expect(page.getByRole('heading', { name: 'Ann Lee' })).toBeVisible()
 })

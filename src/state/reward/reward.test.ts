@@ -75,9 +75,9 @@ describe('as Ann', () => {
     expect(selectors.selected(store.getState())).toBe('events')
     const brands = (list: Reward[]) => list.map(({ brand }) => brand)
     expect(brands(selectors.getEventsRewards(store.getState()))).toEqual([
+      'Open Air',
       'Fish &amp; Fit',
       'Museum Night',
-      'Open Air',
     ])
     expect(brands(selectors.getPromotionsRewards(store.getState()))).toEqual([
       'Lifeboat Crews',

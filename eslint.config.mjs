@@ -1,6 +1,7 @@
 import js from '@eslint/js'
 import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
+import { flowsRule } from './scripts/flowsRule.mjs'
 import { editionIds } from './scripts/oneEdition.js'
 import { textKeysRule } from './scripts/textKeysRule.mjs'
 
@@ -138,6 +139,12 @@ export default tseslint.config(
       'no-restricted-syntax': ['error', ...noTestCode, noUncheckedScreen],
       'texts/known-keys': 'error',
     },
+  },
+  {
+    files: ['src/components/screens/**/*.{ts,tsx}'],
+    ignores: testCode,
+    plugins: { flows: { rules: { 'through-index': flowsRule } } },
+    rules: { 'flows/through-index': 'error' },
   },
   {
     files: ['src/platforms/*/**/*.{ts,tsx}'],

@@ -3,11 +3,14 @@ import { drawing } from './drawing'
 import { outlines } from './outlines'
 
 export * from './sports'
+export { CoinsIcon } from './CoinsIcon'
 export { GiftIcon } from './GiftIcon'
 export { ProvisionalRanking } from './ProvisionalRanking'
+export { SearchIcon } from './SearchIcon'
 export { ShareAndroid, ShareIOS } from './share'
 export { CameraIcon, ImageIcon } from './photoIcons'
 export { TrashIcon } from './TrashIcon'
+export { WarningIcon } from './WarningIcon'
 export { Wheelchair } from './Wheelchair'
 
 export const CalendarCheck = drawing('CalendarCheck', outlines.calendarCheck, { size: 21 })

@@ -5,11 +5,11 @@ import type { ActivityModel } from '@/engine/utils/activityModels'
 import { useTranslation } from '@/i18n'
 import { AppContext } from '@/shell/contexts'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
+import { PointsIcon } from '@/shell/kit/PointsIcon/PointsIcon'
 import { injectDeleteActivity, type InputsOf } from '@/state'
 import { useTheme, useThemeContext } from '@/theme'
 import { ActivityDetailsView } from './details/ActivityDetailsView'
 import { DeleteActivityConfirmation } from './details/DeleteActivityConfirmation'
-import { PointsIcon } from './icons'
 import { useAreCoinsDisplayed } from './useAreCoinsDisplayed'
 
 interface OwnProps {

@@ -1,10 +1,10 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { CoinsIcon } from '@/design-system/vek-icons'
 import { getCoins } from '@/engine/utils/activity'
 import { useTranslation } from '@/i18n'
 import { useTheme } from '@/theme'
 import { ActivityDetailText } from './details/ActivityDetailText'
-import { CoinsIcon } from './icons'
 
 export interface FigureOptions {
   isValid?: boolean

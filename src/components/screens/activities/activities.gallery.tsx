@@ -2,12 +2,6 @@ import type { ActivityRecord, FeedItem } from '@/engine/utils/records'
 import { getFeedByDates, type FeedSection } from '@/utils/feed'
 import { Example, Shelf, type GallerySection } from '@/utils/gallery'
 import { ActivitySectionList } from './ActivitySectionList'
-import { AppGrid } from './AppGrid'
-
-const apps = ['Stride', 'Peak', 'Pulse', 'A tracker with a long name'].map(label => ({
-  name: label.toLowerCase().replace(/ /g, '-'),
-  display: { label },
-}))
 
 const daysAgo = (days: number, payload: ActivityRecord): FeedItem<'activity'> => ({
   date: new Date(Date.now() - days * 24 * 3600 * 1000).toISOString(),
@@ -23,18 +17,6 @@ const feed = [
 ].reduce<FeedSection<'activity'>[]>(getFeedByDates({ running: ['#e97730', '#e94930'] }), [])
 
 export const sections: GallerySection[] = [
-  {
-    name: 'Tracker grid',
-    render: () => (
-      <Example name="connected, no longer connected, never connected" width={342}>
-        <AppGrid
-          apps={apps}
-          onSelectApp={() => {}}
-          userApps={[{ app: 'stride' }, { app: 'peak', isValid: false }]}
-        />
-      </Example>
-    ),
-  },
   {
     name: 'Activity lists',
     render: () => (

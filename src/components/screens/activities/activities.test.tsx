@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
-import { idOf, services, startStore } from '@/start/testing/sampleClub'
-import { renderScreen } from '@/start/testing/renderScreen'
 import { ChoiceList } from '@/device/ChoiceList'
 import * as activityTexts from '@/engine/utils/activity'
 import { AppContext } from '@/shell/contexts'
+import { renderScreen } from '@/start/testing/renderScreen'
+import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { canCreateActivity, getFeed, getMoreUserFeed, refreshFeed, type QelStore } from '@/state'
 import { deleteActivity } from '@/state/activities/deleteActivity'
 import { getOwnChallenge, loadChallengeAndParticipation } from '@/state/challenge/openChallenge'
@@ -14,7 +14,6 @@ import type { FeedSection } from '@/utils/feed'
 import { ActivityDetailsModal } from './ActivityDetailsModal'
 import type { ActivityItem } from './ActivityListItem'
 import { ActivitySectionList } from './ActivitySectionList'
-import { AppGrid } from './AppGrid'
 import { CreateActivityModal } from './CreateActivityModal'
 import { useActivityDetails } from './useActivityDetails'
 
@@ -282,19 +281,4 @@ describe('adding by hand', () => {
       ['Manual activity confirmed', true],
     ])
   })
-})
-
-test('the grid hands on each tracker with the state of its first connection', async () => {
-  const onSelectApp = jest.fn()
-  const apps = ['a', 'b', 'c'].map(name => ({ name, display: { label: name } }))
-  const userApps = [{ app: 'a' }, { app: 'b', isValid: false }, { app: 'b', isValid: true }]
-  renderScreen(<AppGrid apps={apps} onSelectApp={onSelectApp} userApps={userApps} />, {
-    store: await startStore(),
-  })
-  for (const { name } of apps) fireEvent.press(screen.getByText(name))
-  expect(onSelectApp.mock.calls.map(([app]) => app.connectionStatus.isValid)).toEqual([
-    true,
-    false,
-    null,
-  ])
 })

@@ -1,7 +1,7 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, type ScrollView } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { WarningIcon } from '@/design-system/vek-icons/WarningIcon'
+import { WarningIcon } from '@/design-system/vek-icons'
 import {
   checkoutActions,
   checkoutConstants,

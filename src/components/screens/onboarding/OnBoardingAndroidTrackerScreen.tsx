@@ -1,4 +1,5 @@
 import { Image, ScrollView, View } from 'react-native'
+import { withStepTracker } from '@/components/screens/activities'
 import { ScreenNames } from '@/config/routes'
 import { toImageSource, type Picture } from '@/shell/contexts'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
@@ -9,7 +10,6 @@ import { compose, connectStepTracker, createInjector, withI18n, type InputsOf } 
 import { getThemeToken, Text, textOn, withStyles, type Theme } from '@/theme'
 import { mixpanelValues } from '@/tracking'
 import { isBelowIphone6 } from '@/utils/screenSize'
-import { withStepTracker } from '../activities/withStepTracker'
 import { ConnectionButtons } from './ConnectionButtons'
 import { useConnectionStep } from './useConnectionStep'
 

@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { OnboardingHeader } from '@/shell/kit/OnboardingHeader/OnboardingHeader'
 import { OnboardingLogo } from '@/shell/kit/OnboardingHeader/OnboardingLogo'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
@@ -9,7 +10,6 @@ import { defineScreen } from '@/shell/navigation'
 import { BoldText, RegularText } from '@/shell/ui'
 import type { InputsOf } from '@/state'
 import { getThemeToken, makeStyles, textOn, toPoints } from '@/theme'
-import { JoinPage } from '../join'
 import { OwnSizePicture } from './OwnSizePicture'
 import { StepButton } from './StepButton'
 import { useOnboardingStep } from './useOnboardingStep'
@@ -24,7 +24,7 @@ const Screen = ({ pageSlider = [] }: InputsOf<typeof withOnboardingContext>) => 
   if (!page) return null
 
   return (
-    <JoinPage contentStyle={styles.page} ground={styles.ground.backgroundColor}>
+    <ColoredPage contentStyle={styles.page} ground={styles.ground.backgroundColor}>
       <OnboardingHeader hasSkipButton={false} logo={<OnboardingLogo />} />
       {page.image ? <OwnSizePicture picture={page.image} /> : null}
       <View aria-live="polite" style={styles.texts}>
@@ -42,7 +42,7 @@ const Screen = ({ pageSlider = [] }: InputsOf<typeof withOnboardingContext>) => 
         onPress={() => (index < pageSlider.length - 1 ? setIndex(index + 1) : goOn())}
         title={t('global.button.next')}
       />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

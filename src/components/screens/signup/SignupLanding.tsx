@@ -2,11 +2,11 @@ import { useNavigation, type NavigationProp, type ParamListBase } from '@react-n
 import { ScrollView, View } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
 import { withLoginContext } from '@/shell/contexts'
+import { AppLogoHeader } from '@/shell/kit/AppLogoHeader/AppLogoHeader'
+import { useWebLogin } from '@/shell/webPages'
 import { withI18n, type InputsOf, type WithI18n } from '@/state'
 import { getThemeToken, Text, textOn, useRegisteredTheme, withStyles, type Theme } from '@/theme'
 import { isAboveIphoneX } from '@/utils/screenSize'
-import { AppLogoHeader } from '../join/AppLogoHeader'
-import { useWebLogin } from '../join/useWebLogin'
 
 type SignupLandingProps = Pick<
   InputsOf<typeof withLoginContext>,

@@ -1,11 +1,10 @@
 import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, TouchableOpacity, View } from 'react-native'
-import { DeleteIcon } from '@/design-system/vek-icons'
+import { DeleteIcon, WarningIcon } from '@/design-system/vek-icons'
 import { ActivityIcon } from '@/design-system/vek-ui/feed'
 import type { ActivityDetailRow as Detail } from '@/engine/utils/activity'
 import { getThemeToken, Text, toPoints, useTheme } from '@/theme'
 import type { FigureOptions } from '../ActivityPointsAndCoins'
-import { WarningIcon } from '../icons'
 import { ActivityDetailRow } from './ActivityDetailRow'
 
 interface ActivityDetailsViewProps extends FigureOptions {

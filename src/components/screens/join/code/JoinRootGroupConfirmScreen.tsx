@@ -2,6 +2,7 @@ import { useState } from 'react'
 import { Image, View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { withLoginContext } from '@/shell/contexts'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import {
   areTabsOpen,
   defineScreen,
@@ -13,6 +14,7 @@ import {
   type ScreenKey,
   type ScreenProps,
 } from '@/shell/navigation'
+import { useWebLogin } from '@/shell/webPages'
 import {
   compose,
   createInjector,
@@ -28,10 +30,8 @@ import { constColors, Text } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { migrateTeamDisplay } from '@/utils/groups'
 import { JoinButton } from '../parts/JoinButton'
-import { JoinPage } from '../parts/JoinPage'
 import { useJoinStyles } from '../parts/joinStyles'
 import { useJoinAttempt } from '../parts/useJoinAttempt'
-import { useWebLogin } from '../useWebLogin'
 import { PausedExperience } from './PausedExperience'
 
 const injectCompanyGroups = createInjector({
@@ -68,7 +68,7 @@ const Screen = ({
   const backToCode = () => navigation.popTo(ScreenNames.JOIN_ROOTGROUP, undefined, { merge: true })
   useGiveWay(!groupId, backToCode)
 
-  if (!groupId) return <JoinPage />
+  if (!groupId) return <ColoredPage />
   if (isPauseShown) return <PausedExperience onClose={backToCode} />
 
   const refuse = () => {
@@ -111,7 +111,7 @@ const Screen = ({
 
   const { logo } = migrateTeamDisplay(company)
   return (
-    <JoinPage contentStyle={styles.centred}>
+    <ColoredPage contentStyle={styles.centred}>
       {logo ? <Image source={{ uri: logo }} style={[styles.disc, logoFrame]} /> : null}
       <Text role="heading" style={styles.title}>
         {t('marvo.join.group.confirm', { group: company.name ?? '' })}
@@ -125,7 +125,7 @@ const Screen = ({
           title={t('global.button.yes')}
         />
       </View>
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
 import {
   compose,
@@ -15,7 +16,6 @@ import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { goBackToLanding } from '../parts/goBackToLanding'
 import { JoinButton } from '../parts/JoinButton'
 import { JoinField } from '../parts/JoinField'
-import { JoinPage } from '../parts/JoinPage'
 import { JoinScreenTitle } from '../parts/JoinScreenTitle'
 import { getEntryGround, useJoinStyles } from '../parts/joinStyles'
 
@@ -68,7 +68,7 @@ const Screen = ({
   }
 
   return (
-    <JoinPage ground={ground}>
+    <ColoredPage ground={ground}>
       <JoinScreenTitle onCustomBackPressed={leave} title={t('marvo.welcome.title')} />
       <View style={styles.column}>
         <JoinField
@@ -81,7 +81,7 @@ const Screen = ({
       {code !== '' && (
         <JoinButton isBusy={isBusy} onPress={validate} title={t('global.button.validate')} />
       )}
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -3,10 +3,10 @@ import { getBuildValue } from '@/config/build'
 import { getValueFromDeviceType } from '@/config/platform'
 import { openOutside } from '@/device/openOutside'
 import { useTranslation } from '@/i18n'
+import { AppLogoHeader } from '@/shell/kit/AppLogoHeader/AppLogoHeader'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { Text, useRegisteredTheme } from '@/theme'
-import { AppLogoHeader } from '../AppLogoHeader'
 import { JoinButton } from '../parts/JoinButton'
-import { JoinPage } from '../parts/JoinPage'
 import { useJoinStyles } from '../parts/joinStyles'
 
 /** Says that the company's challenges are paused, and points to the maker's other applications. */
@@ -15,7 +15,7 @@ export const PausedExperience = ({ onClose }: { onClose: () => void }) => {
   const { marvo } = useRegisteredTheme().colors
   const t = useTranslation()
   return (
-    <JoinPage>
+    <ColoredPage>
       <View style={styles.message}>
         <AppLogoHeader />
         <Text role="heading" style={[title, styles.title]}>
@@ -35,7 +35,7 @@ export const PausedExperience = ({ onClose }: { onClose: () => void }) => {
         style={styles.button}
         title={t('global.button.close')}
       />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -1,4 +1,5 @@
 import { ScreenNames } from '@/config/routes'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import {
   areTabsOpen,
@@ -11,7 +12,6 @@ import {
 import { compose, type InputsOf } from '@/state'
 import { useRegisteredTheme } from '@/theme'
 import { BackButton } from '../parts/BackButton'
-import { JoinPage } from '../parts/JoinPage'
 import { getGroupPageGround, type GroupPage } from './groupPage'
 import { GroupSelectForm } from './GroupSelectForm'
 
@@ -26,13 +26,13 @@ const Screen = ({ changeGroup, navigation }: Props) => {
     areTabsOpen(navigation) ? showTabs(navigation) : returnToOnboarding(navigation)
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : leave(returnToTabs))
   return (
-    <JoinPage ground={ground} header={<BackButton ground={ground} onPress={goBack} />}>
+    <ColoredPage ground={ground} header={<BackButton ground={ground} onPress={goBack} />}>
       <GroupSelectForm
         {...(changeGroup as GroupPage)}
         isChangeGroup
         onJoined={() => leave(restartTabs)}
       />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

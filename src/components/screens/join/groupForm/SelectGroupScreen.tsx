@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { useStore } from 'react-redux'
 import { ScreenNames, type ScreenName } from '@/config/routes'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import {
@@ -16,7 +17,6 @@ import {
 } from '@/shell/navigation'
 import { compose, userHasGroup, withI18n, type InputsOf, type RootState } from '@/state'
 import { useRegisteredTheme } from '@/theme'
-import { JoinPage } from '../parts/JoinPage'
 import { getGroupPageGround, type GroupPage } from './groupPage'
 import { GroupSelectForm } from './GroupSelectForm'
 
@@ -53,7 +53,7 @@ const Screen = ({ navigation, route, selectTeam, t }: Props) => {
   useGiveWay(isOverTabs && !hadGroup, () => layTabsBeneath(navigation))
 
   const ground = getGroupPageGround(theme)
-  if (hadGroup) return <JoinPage ground={ground} />
+  if (hadGroup) return <ColoredPage ground={ground} />
 
   const { withTopBar, ...page } = (selectTeam ?? {}) as GroupPage
   const topBar = withTopBar && (
@@ -66,9 +66,9 @@ const Screen = ({ navigation, route, selectTeam, t }: Props) => {
     />
   )
   return (
-    <JoinPage contentStyle={{ paddingTop: 24 }} ground={ground} header={topBar}>
+    <ColoredPage contentStyle={{ paddingTop: 24 }} ground={ground} header={topBar}>
       <GroupSelectForm {...page} onJoined={goOn} />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

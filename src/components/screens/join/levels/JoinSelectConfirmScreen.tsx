@@ -1,12 +1,12 @@
 import { View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { defineScreen, readParams, useGiveWay, type ScreenProps } from '@/shell/navigation'
 import { compose, injectJoinGroup, withI18n, type InputsOf } from '@/state'
 import { makeStyles, readableOn, Text } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { BackButton } from '../parts/BackButton'
 import { JoinButton } from '../parts/JoinButton'
-import { JoinPage } from '../parts/JoinPage'
 import { useJoinStyles } from '../parts/joinStyles'
 import { useJoinAttempt } from '../parts/useJoinAttempt'
 import { getStepAfterJoin } from './getStepAfterJoin'
@@ -23,7 +23,7 @@ const Screen = ({ joinGroup, navigation, route, t }: Props) => {
   const { team } = readParams(route, { team: 'record' })
   const backToLevels = () => navigation.popTo(ScreenNames.JOIN_SELECT)
   useGiveWay(!team?._id, backToLevels)
-  if (!team?._id) return <JoinPage />
+  if (!team?._id) return <ColoredPage />
 
   const { _id: groupId, name = '', randomColor = 'transparent' } = team
   const track = (isConfirmed: boolean) =>
@@ -47,7 +47,7 @@ const Screen = ({ joinGroup, navigation, route, t }: Props) => {
     })
 
   return (
-    <JoinPage contentStyle={styles.centred} header={<BackButton onPress={modify} />}>
+    <ColoredPage contentStyle={styles.centred} header={<BackButton onPress={modify} />}>
       <View aria-hidden style={[styles.disc, { backgroundColor: randomColor, borderWidth: 10 }]}>
         <Text allowFontScaling={false} style={[initial, { color: readableOn(randomColor) }]}>
           {[...name][0]}
@@ -70,7 +70,7 @@ const Screen = ({ joinGroup, navigation, route, t }: Props) => {
           title={t('global.button.confirm')}
         />
       </View>
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -1,6 +1,7 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect } from 'react'
 import { ScreenNames } from '@/config/routes'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { defineScreen, useGiveWay, type ScreenProps } from '@/shell/navigation'
 import {
   compose,
@@ -17,7 +18,6 @@ import {
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { getRandomColor } from '@/utils/colors'
 import { JoinButton } from '../parts/JoinButton'
-import { JoinPage } from '../parts/JoinPage'
 import { useJoinStyles } from '../parts/joinStyles'
 import { LevelPickers } from '../parts/LevelPickers'
 import { useGroupLevels, type Level } from '../parts/useGroupLevels'
@@ -58,7 +58,7 @@ const Screen = ({ company, hasGroup, loadBelow, navigation, reloadUser, t, userI
     if (isAsking) MixpanelService.track(mixpanelEvents.GROUP_JOIN_ASKED)
   }, [company, isAsking])
 
-  if (!hasChoice) return <JoinPage />
+  if (!hasChoice) return <ColoredPage />
 
   const pick = async (level: Level, id?: string) => {
     const group = await choose(level, id)
@@ -75,7 +75,7 @@ const Screen = ({ company, hasGroup, loadBelow, navigation, reloadUser, t, userI
   }
 
   return (
-    <JoinPage contentStyle={styles.centred}>
+    <ColoredPage contentStyle={styles.centred}>
       <JoinSelectHeader />
       <LevelPickers levels={levels} onChoose={pick} />
       <JoinButton
@@ -83,7 +83,7 @@ const Screen = ({ company, hasGroup, loadBelow, navigation, reloadUser, t, userI
         onPress={validate}
         title={t('global.button.validate')}
       />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

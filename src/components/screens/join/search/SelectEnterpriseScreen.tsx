@@ -4,15 +4,15 @@ import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import type { Group } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { defineScreen, type ScreenProps } from '@/shell/navigation'
+import { useWebLogin } from '@/shell/webPages'
 import { getDistinctId } from '@/state'
 import { makeStyles, Text, useRegisteredTheme } from '@/theme'
 import { JoinButton } from '../parts/JoinButton'
 import { JoinField } from '../parts/JoinField'
-import { JoinPage } from '../parts/JoinPage'
 import { JoinScreenTitle } from '../parts/JoinScreenTitle'
 import { getEntryGround } from '../parts/joinStyles'
-import { useWebLogin } from '../useWebLogin'
 import { EnterpriseSearch, type SearchInputProps, type SearchItemProps } from './EnterpriseSearch'
 
 /** Who has an account finds the company by its name, and logs in on the web. */
@@ -35,7 +35,7 @@ const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.SELECT_ENTERPRISE
   }
 
   return (
-    <JoinPage ground={ground}>
+    <ColoredPage ground={ground}>
       <JoinScreenTitle title={t('signin.code.content')} />
       <View style={styles.search}>
         <EnterpriseSearch
@@ -46,7 +46,7 @@ const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.SELECT_ENTERPRISE
         />
       </View>
       <JoinButton isDisabled={!company} onPress={validate} title={t('global.button.validate')} />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

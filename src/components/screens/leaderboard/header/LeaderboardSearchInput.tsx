@@ -1,10 +1,10 @@
 import { Pressable, View } from 'react-native'
 import { getValueFromDeviceType } from '@/config/platform'
+import { SearchIcon } from '@/design-system/vek-icons'
 import { useTranslation } from '@/i18n'
 import { Close } from '@/icons'
 import { noFocusRing } from '@/shell/ui'
 import { makeStyles, TextInput, useTheme } from '@/theme'
-import { SearchIcon } from '../ranking/SearchIcon'
 import { useFilterColors } from '../useFilterColors'
 
 interface LeaderboardSearchInputProps {

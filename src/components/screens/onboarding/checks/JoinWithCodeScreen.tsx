@@ -4,6 +4,7 @@ import { ScreenNames } from '@/config/routes'
 import { validationUtils } from '@/engine/utils'
 import { i18n } from '@/i18n'
 import { toImageSource } from '@/shell/contexts'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { FormInput } from '@/shell/kit/FormInput/FormInput'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import { RichText } from '@/shell/kit/RichText/RichText'
@@ -21,7 +22,6 @@ import {
 } from '@/state'
 import { getThemeToken, makeStyles, textOn, useTheme } from '@/theme'
 import { isBelowIphone6 } from '@/utils/screenSize'
-import { JoinPage } from '../../join'
 import { StepButton } from '../StepButton'
 import { useOnboardingStep } from '../useOnboardingStep'
 import { joinWithCard } from './joinWithCard'
@@ -53,7 +53,7 @@ const Screen = ({
   const isNeedless = hasGroup && !loading
   useGiveWay(isNeedless, () => goOn({ replace: true }))
   const ground = styles.ground.backgroundColor
-  if (isNeedless) return <JoinPage ground={ground} />
+  if (isNeedless) return <ColoredPage ground={ground} />
 
   const isAcceptable = !error && validationUtils.isCodeLengthValid({ code, length: CARD_LENGTH })
   const type = (text: string) => {
@@ -82,7 +82,7 @@ const Screen = ({
     )
 
   return (
-    <JoinPage
+    <ColoredPage
       contentStyle={styles.page}
       ground={ground}
       header={
@@ -151,7 +151,7 @@ const Screen = ({
           />
         </Pressable>
       ) : null}
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -1,6 +1,7 @@
 import { useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { InputField } from '@/shell/kit/FormInput/InputField'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
@@ -15,7 +16,6 @@ import {
   type RootState,
 } from '@/state'
 import { useTheme } from '@/theme'
-import { JoinPage } from '../../join'
 import { StepButton } from '../StepButton'
 import { CheckHeading } from './CheckHeading'
 import { useCheckedAddress } from './useCheckedAddress'
@@ -32,11 +32,11 @@ const Screen = ({ check, hasError, t, userCheckingsNextScreen }: InputsOf<typeof
   const { grey60, white } = useTheme().colors
   const { hasPassed } = useCheckedAddress(userCheckingsNextScreen)
   const [email, setEmail] = useState('')
-  if (hasPassed) return <JoinPage ground={white} />
+  if (hasPassed) return <ColoredPage ground={white} />
 
   const validate = () => void check({ email })
   return (
-    <JoinPage
+    <ColoredPage
       ground={white}
       header={<ScreenHeader backgroundColor="transparent" buttonColor={grey60} withBack />}
     >
@@ -56,7 +56,7 @@ const Screen = ({ check, hasError, t, userCheckingsNextScreen }: InputsOf<typeof
         />
       </View>
       <StepButton onPress={validate} title={t('global.button.validate')} />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -1,6 +1,7 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import { defineScreen } from '@/shell/navigation'
@@ -15,7 +16,6 @@ import {
   type RootState,
 } from '@/state'
 import { useTheme } from '@/theme'
-import { JoinPage } from '../../join'
 import { StepButton } from '../StepButton'
 import { CheckHeading } from './CheckHeading'
 import { useCheckedAddress } from './useCheckedAddress'
@@ -44,13 +44,13 @@ const Screen = ({
 
   if (hasPassed || (email && isChecking)) {
     return (
-      <JoinPage contentStyle={styles.waiting} ground={white}>
+      <ColoredPage contentStyle={styles.waiting} ground={white}>
         <LoadingIndicator isLoading size="large" />
-      </JoinPage>
+      </ColoredPage>
     )
   }
   return (
-    <JoinPage contentStyle={styles.page} ground={white}>
+    <ColoredPage contentStyle={styles.page} ground={white}>
       <CheckHeading title={t('onboarding.user-type-checking.title')} />
       <View style={styles.answers}>
         <StepButton
@@ -66,7 +66,7 @@ const Screen = ({
           title={t('global.button.yes').toUpperCase()}
         />
       </View>
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -2,10 +2,10 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import type { SupportedApps, TrackerApp } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
+import { AppGrid } from '@/shell/kit/AppGrid/AppGrid'
 import { BoldText } from '@/shell/ui'
 import { makeStyles, textOn } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
-import { AppGrid } from '../../activities/AppGrid'
 import { KeepMeInformedModal } from './KeepMeInformedModal'
 
 interface IncompatibleAppsListProps extends Pick<

@@ -7,11 +7,11 @@ import { VekButton } from '@/design-system/vek-ui'
 import type { SupportedApps, TrackerApp } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { Tick } from '@/icons'
+import { getAppIconUrl } from '@/shell/kit/AppGrid/AppGrid'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
 import { BoldText, ModalContainer, RegularText } from '@/shell/ui'
 import { getThemeToken, makeStyles, textOn, useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
-import { getAppIconUrl } from '../../activities/AppGrid'
 
 interface KeepMeInformedModalProps extends Pick<SupportedApps, 'suggestedFallbackApp'> {
   selectedApp?: TrackerApp

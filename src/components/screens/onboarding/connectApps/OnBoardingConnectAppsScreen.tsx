@@ -1,5 +1,7 @@
 import { useEffect } from 'react'
 import { ScreenNames } from '@/config/routes'
+import { AppGrid, type SelectedApp } from '@/shell/kit/AppGrid/AppGrid'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { OnboardingHeader } from '@/shell/kit/OnboardingHeader/OnboardingHeader'
 import { OnboardingLogo } from '@/shell/kit/OnboardingHeader/OnboardingLogo'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
@@ -16,8 +18,6 @@ import {
 import { getUserApps as getConnectedApps } from '@/state/apps/selectors'
 import { getThemeToken, toPoints, useRegisteredTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, mixpanelValues } from '@/tracking'
-import { AppGrid, type SelectedApp } from '../../activities/AppGrid'
-import { JoinPage } from '../../join'
 import { trackOnboarding } from '../trackOnboarding'
 import { useOnboardingStep } from '../useOnboardingStep'
 import { IncompatibleAppsList } from './IncompatibleAppsList'
@@ -69,7 +69,7 @@ const Screen = ({
   const token = (key: string) => getThemeToken(theme, `onboarding.connectAppTrackers.${key}`, '')
   const points = (key: string) => toPoints(token(key))[0]
   return (
-    <JoinPage
+    <ColoredPage
       contentStyle={{ paddingBottom: 0, paddingTop: points('paddingTop') }}
       ground={theme.colors.white}
     >
@@ -95,7 +95,7 @@ const Screen = ({
           unsupportedApps={unsupportedApps}
         />
       ) : null}
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -1,10 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { ScreenNames } from '@/config/routes'
+import type { SelectedApp } from '@/shell/kit/AppGrid/AppGrid'
 import type { ScreenNavigation } from '@/shell/navigation'
 import { getAppConnectPage, handleConnectionToApp } from '@/state'
 import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
-import type { SelectedApp } from '../../activities/AppGrid'
 import { fromOnboarding } from '../trackOnboarding'
 
 /** A sign-in passes several addresses in a row. Only the one on which it rests tells the outcome. */

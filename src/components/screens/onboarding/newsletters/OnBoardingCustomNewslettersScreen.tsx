@@ -2,11 +2,11 @@ import { Image, View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { toImageSource } from '@/shell/contexts'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { OnboardingHeader } from '@/shell/kit/OnboardingHeader/OnboardingHeader'
 import { defineScreen } from '@/shell/navigation'
 import { RegularText } from '@/shell/ui'
 import { getThemeToken, makeStyles, textOn, toPoints } from '@/theme'
-import { JoinPage } from '../../join'
 import { StepButton } from '../StepButton'
 import { useOnboardingStep } from '../useOnboardingStep'
 import { CustomEmailNotificationsModel } from './CustomEmailNotificationsModel'
@@ -23,7 +23,7 @@ const Screen = () => {
   const save = () => goOn({ first: model.saveEmailNotificationUserChoices })
 
   return (
-    <JoinPage contentStyle={styles.page} ground={ground}>
+    <ColoredPage contentStyle={styles.page} ground={ground}>
       <View style={styles.head}>
         <OnboardingHeader
           ground={ground}
@@ -69,7 +69,7 @@ const Screen = () => {
         onPress={save}
         title={t('onboarding.newsletter.button.title')}
       />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -4,6 +4,7 @@ import { ScreenNames } from '@/config/routes'
 import { VectorAnimation } from '@/device/VectorAnimation'
 import type { VectorAnimationSource } from '@/device/vectorAnimationTypes'
 import { toImageSource, type Picture } from '@/shell/contexts'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { OnboardingHeader } from '@/shell/kit/OnboardingHeader/OnboardingHeader'
 import { OnboardingLogo } from '@/shell/kit/OnboardingHeader/OnboardingLogo'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
@@ -12,7 +13,6 @@ import { RegularText } from '@/shell/ui'
 import { compose, createInjector, withI18n, type InputsOf } from '@/state'
 import { getThemeToken, makeStyles } from '@/theme'
 import { mixpanelEvents, mixpanelParams, mixpanelValues } from '@/tracking'
-import { JoinPage } from '../../join'
 import { StepButton } from '../StepButton'
 import { trackOnboarding } from '../trackOnboarding'
 import { useOnboardingStep } from '../useOnboardingStep'
@@ -39,7 +39,7 @@ const Screen = ({ newsletter, saveEmailChoices: save, t }: InputsOf<typeof wrap>
   const { image, isImage } = newsletter ?? {}
   return (
     // A low window has no height to spare.
-    <JoinPage
+    <ColoredPage
       contentStyle={[styles.page, height >= 700 && { paddingBottom: height / 10 }]}
       ground={styles.ground.backgroundColor}
     >
@@ -69,7 +69,7 @@ const Screen = ({ newsletter, saveEmailChoices: save, t }: InputsOf<typeof wrap>
         onPress={() => goOn({ first: accept })}
         title={t('onboarding.newsletter.button.title')}
       />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

@@ -3,6 +3,7 @@ import { Image, View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { LetterAvatar } from '@/design-system/vek-ui'
 import { toImageSource } from '@/shell/contexts'
+import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { SkipLink } from '@/shell/kit/OnboardingHeader/SkipLink'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import { defineScreen, useGiveWay } from '@/shell/navigation'
@@ -19,7 +20,6 @@ import {
 } from '@/state'
 import { getThemeToken, makeStyles, textOn, toPoints, useTheme } from '@/theme'
 import { listCountries } from '@/utils/listCountries'
-import { JoinPage } from '../../join'
 import { StepButton } from '../StepButton'
 import { useOnboardingStep } from '../useOnboardingStep'
 import { changeAtPaths } from './changeAtPaths'
@@ -60,7 +60,7 @@ const Screen = ({ definition, metadata, save, t, userMetaForm }: InputsOf<typeof
   )
   useGiveWay(isNeedless, () => goOn({ replace: true }))
   const ground = styles.ground.backgroundColor
-  if (isNeedless) return <JoinPage ground={ground} />
+  if (isNeedless) return <ColoredPage ground={ground} />
 
   const entry = dropDownItems?.find(({ value }) => value === entryValue)
   const isComplete = hasDropdowns
@@ -80,7 +80,7 @@ const Screen = ({ definition, metadata, save, t, userMetaForm }: InputsOf<typeof
   }
 
   return (
-    <JoinPage ground={ground}>
+    <ColoredPage ground={ground}>
       <SkipLink color={textOn(ground)} onPress={() => goOn()} style={styles.skip} />
       <View style={styles.form}>
         {form.headerImage ? (
@@ -151,7 +151,7 @@ const Screen = ({ definition, metadata, save, t, userMetaForm }: InputsOf<typeof
         onConfirmPressed={confirm}
         subtitle={confirmModal?.title && t(confirmModal.title, { name: entry?.label ?? '' })}
       />
-    </JoinPage>
+    </ColoredPage>
   )
 }
 

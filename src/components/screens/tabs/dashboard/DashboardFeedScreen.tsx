@@ -1,16 +1,18 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useRef, useState } from 'react'
+import {
+  CreateActivityModal,
+  withHealthImport,
+  withStepTracker,
+} from '@/components/screens/activities'
 import { ScreenNames } from '@/config/routes'
-import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { withAppContext } from '@/shell/contexts'
+import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { readParams, useOpenScreen, type ScreenProps } from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, injectRefreshDashboard, injectUser, withI18n, type InputsOf } from '@/state'
 import type { FormattedFeedItem } from '@/utils/feed'
-import { CreateActivityModal } from '../../activities/CreateActivityModal'
-import { withHealthImport } from '../../activities/withHealthImport'
-import { withStepTracker } from '../../activities/withStepTracker'
 import { withDashboardContext } from './contextWrappers'
 import { DashboardFeed } from './DashboardFeed'
 import { DashboardLoads, useRepeatFailedLoads } from './DashboardLoads'

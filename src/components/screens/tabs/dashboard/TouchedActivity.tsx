@@ -1,6 +1,5 @@
+import { ActivityDetailsModal, useActivityDetails } from '@/components/screens/activities'
 import type { FormattedFeedItem } from '@/utils/feed'
-import { ActivityDetailsModal } from '../../activities/ActivityDetailsModal'
-import { useActivityDetails } from '../../activities/useActivityDetails'
 
 interface TouchedActivityProps {
   item: FormattedFeedItem<'activity'>

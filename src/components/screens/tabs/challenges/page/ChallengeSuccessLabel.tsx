@@ -1,5 +1,5 @@
 import { StyleSheet, View } from 'react-native'
-import { GiftIcon } from '@/design-system/vek-icons/GiftIcon'
+import { GiftIcon } from '@/design-system/vek-icons'
 import { useTranslation } from '@/i18n'
 import { Text, useTheme } from '@/theme'
 

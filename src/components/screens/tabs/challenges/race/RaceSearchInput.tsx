@@ -1,5 +1,5 @@
 import { useWindowDimensions, View } from 'react-native'
-import { SearchIcon } from '@/components/screens/leaderboard'
+import { SearchIcon } from '@/design-system/vek-icons'
 import { useTranslation } from '@/i18n'
 import { noFocusRing } from '@/shell/ui'
 import { makeStyles, TextInput, useTheme } from '@/theme'

@@ -1,7 +1,7 @@
 import { useCallback, useState, type ReactElement } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { ActivitySectionList } from '@/components/screens/activities/ActivitySectionList'
+import { ActivitySectionList } from '@/components/screens/activities'
 import { ScreenNames, type ScreenName } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
 import { userUtils } from '@/engine/utils'

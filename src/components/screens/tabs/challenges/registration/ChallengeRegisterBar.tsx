@@ -1,6 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
+import { InstantWinRegisterActions, useMarkResultAsSeen } from '@/components/screens/instantWin'
 import {
   beginnerChallengeActions,
   challengeSelectors,
@@ -26,8 +27,6 @@ import {
   mixpanelValues,
   shouldDisplayPushAuthorizations,
 } from '@/tracking'
-import { InstantWinRegisterActions } from '../../../instantWin/InstantWinRegisterActions'
-import { useMarkResultAsSeen } from '../../../instantWin/useMarkResultAsSeen'
 import {
   BottomRegisterContainer,
   ButtonContainer,

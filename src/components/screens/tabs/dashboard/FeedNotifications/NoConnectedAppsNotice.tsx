@@ -1,6 +1,8 @@
 import { ScreenNames } from '@/config/routes'
 import { withAppContext } from '@/shell/contexts'
+import { AppGrid, type SelectedApp } from '@/shell/kit/AppGrid/AppGrid'
 import { useOpenScreen } from '@/shell/navigation'
+import { watchPairing } from '@/shell/webPages'
 import {
   compose,
   filterAppsByType,
@@ -13,8 +15,6 @@ import {
 } from '@/state'
 import { withTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
-import { AppGrid, type SelectedApp } from '../../../activities/AppGrid'
-import { watchPairing } from '../../../activities/watchPairing'
 import { withDashboardContext } from '../contextWrappers'
 import { FeedNotificationCard, NoticePicture } from './FeedNotificationCard'
 

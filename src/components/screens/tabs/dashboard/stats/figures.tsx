@@ -5,6 +5,7 @@ import { badgesSelectors } from '@/engine/store'
 import { formatNumber } from '@/engine/utils/numbers'
 import { getAppLanguage, useTranslation } from '@/i18n'
 import { withAppContext } from '@/shell/contexts'
+import { PointsIcon } from '@/shell/kit/PointsIcon/PointsIcon'
 import { useOpenScreen } from '@/shell/navigation'
 import {
   getCoins,
@@ -20,7 +21,6 @@ import {
 import { areOwnBadgesHeld } from '@/state/dashboard/repeatFailedLoads'
 import { useTheme } from '@/theme'
 import { convertMeterToKilometer } from '@/utils/distance'
-import { PointsIcon } from '../../../activities/icons'
 import { StatsContainer, StatsContent, StatsItemContainer, StatsText } from './pieces'
 
 export interface FigureProps {

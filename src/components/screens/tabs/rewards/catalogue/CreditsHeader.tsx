@@ -1,6 +1,6 @@
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { CoinsIcon } from '@/components/screens/activities/icons'
+import { CoinsIcon } from '@/design-system/vek-icons'
 import { charUtils } from '@/engine/utils'
 import {
   compose,

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { Pressable } from 'react-native'
-import { ActivityDetailsModal } from '@/components/screens/activities/ActivityDetailsModal'
-import { useActivityDetails } from '@/components/screens/activities/useActivityDetails'
+import { ActivityDetailsModal, useActivityDetails } from '@/components/screens/activities'
 import type { Challenge, IsoDate } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'

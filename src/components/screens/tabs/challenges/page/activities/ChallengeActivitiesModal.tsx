@@ -1,6 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { ActivitySectionList } from '@/components/screens/activities/ActivitySectionList'
+import { ActivitySectionList } from '@/components/screens/activities'
 import type { IsoDate } from '@/engine/utils/records'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'

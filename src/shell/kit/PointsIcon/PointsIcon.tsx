@@ -1,14 +1,8 @@
 import { useContext } from 'react'
 import { View, type StyleProp, type ViewStyle } from 'react-native'
-import { drawing } from '@/design-system/vek-icons/drawing'
-import { coinOutline } from '@/design-system/vek-rewards/coinOutline'
 import { Thunder } from '@/icons'
 import { AppContext } from '@/shell/contexts'
 import { getThemeToken, useTheme } from '@/theme'
-
-export { WarningIcon } from '@/design-system/vek-icons/WarningIcon'
-
-export const CoinsIcon = drawing('CoinsIcon', coinOutline, { viewBox: [16, 16], color: 'yellow' })
 
 interface PointsIconProps {
   color?: string

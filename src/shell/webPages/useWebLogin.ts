@@ -3,10 +3,10 @@ import { useContext } from 'react'
 import { shallowEqual, useSelector } from 'react-redux'
 import { getAppLanguage } from '@/i18n'
 import { LoginContext } from '@/shell/contexts'
-import { openWebLogin } from '@/shell/webPages'
 import { getAppToken, getDeviceId, getDeviceType, type RootState } from '@/state'
 import { useTheme } from '@/theme'
 import { reportError } from '@/tracking'
+import { openWebLogin } from './openWebLogin'
 
 type WebLoginRequest = Parameters<typeof openWebLogin>[0]
 

@@ -6,7 +6,7 @@ import { setStatusBarLook } from '@/shell/theme/StatusBarArea'
 import { KeyboardRoom, ScreenContainer } from '@/shell/ui'
 import { constColors, readableOn, useRegisteredTheme } from '@/theme'
 
-interface JoinPageProps {
+interface ColoredPageProps {
   /** The edition's second colour when absent. */
   ground?: string
   /** Stays above what scrolls. */
@@ -16,7 +16,12 @@ interface JoinPageProps {
 }
 
 /** A coloured page that scrolls where the window is low or the keyboard is open. */
-export const JoinPage = ({ children, contentStyle, ground: given, header }: JoinPageProps) => {
+export const ColoredPage = ({
+  children,
+  contentStyle,
+  ground: given,
+  header,
+}: ColoredPageProps) => {
   const { secondary } = useRegisteredTheme().colors
   const ground = given ?? secondary
   const isFocused = useIsFocused()

@@ -2,8 +2,8 @@ import { Image, StyleSheet, TouchableOpacity, View } from 'react-native'
 import { getBuildValue } from '@/config/build'
 import type { TrackerApp, UserApp } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
-import { BoldText, RegularText } from '@/shell/ui'
 import { textOn, useTheme } from '@/theme'
+import { BoldText, RegularText } from '../../ui'
 import { connectionStatusConstant, getStatusKey, type ConnectionStatus } from './connectionStatus'
 
 export type SelectedApp = TrackerApp & { connectionStatus: ConnectionStatus }

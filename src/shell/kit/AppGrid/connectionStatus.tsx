@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
-import type { Translate } from '@/engine/utils/translate'
 import type { UserApp } from '@/engine/utils/records'
+import type { Translate } from '@/engine/utils/translate'
 import { Success, WarningRoundIcon } from '@/icons'
 import type { ComponentTheme } from '@/theme'
 

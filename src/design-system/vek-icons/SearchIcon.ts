@@ -1,4 +1,4 @@
-import { drawing } from '@/design-system/vek-icons/drawing'
+import { drawing } from './drawing'
 
 /** A magnifying glass. */
 export const SearchIcon = drawing(

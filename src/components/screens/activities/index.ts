@@ -1,0 +1,7 @@
+/** What the home tab, the challenges and the onboarding take from the activities. */
+export { ActivityDetailsModal } from './ActivityDetailsModal'
+export { ActivitySectionList } from './ActivitySectionList'
+export { CreateActivityModal } from './CreateActivityModal'
+export { useActivityDetails, useActivityWording } from './useActivityDetails'
+export { withHealthImport } from './withHealthImport'
+export { withStepTracker } from './withStepTracker'

@@ -1,0 +1,2 @@
+/** What the More menu shows of the team tab. */
+export { TeamInteractionIcon } from './teamIcons'

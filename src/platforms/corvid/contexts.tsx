@@ -1,11 +1,11 @@
 import type { EditionContexts } from '@/shell/contexts'
 import {
   draws,
+  landingOnPicture,
   noActivity,
   noConnectedApps,
   profile,
   runningOffline,
-  signupTexts,
   workoutsOnly,
 } from '../shared/contexts'
 import { GlobalCounterCard } from './GlobalCounterCard'
@@ -31,18 +31,7 @@ export const corvidContexts: EditionContexts = {
     profileContextIcons: { points: ({ color }) => <RoundedThunder color={color} /> },
     contextGlobalCounter: ({ isDark }) => <GlobalCounterCard isDark={isDark} />,
   },
-  LoginContext: {
-    ...signupTexts,
-    loginBackgroundImage: 'loginBackground.png',
-    loginBackgroundImageIsFullScreen: true,
-    loginKeys: {
-      primaryButtonTitle: 'onboarding.button.signup',
-      secondaryButton: {
-        subtitle: 'corvid.loginOnboarding.signup.haveAccount',
-        title: 'corvid.loginOnboarding.signup.button.title',
-      },
-    },
-  },
+  LoginContext: { ...landingOnPicture('corvid'), loginBackgroundImageIsFullScreen: true },
   OnboardingContext: corvidOnboarding.contexts.OnboardingContext,
   DashboardContext: {
     hasCreateActivityFeature: true,

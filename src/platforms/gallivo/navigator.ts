@@ -6,10 +6,9 @@ import {
   dashboardTab,
   explorerTab,
   groupChoice,
-  leaderboardScreens,
   mainTabs,
   moreTab,
-  overlayScreens,
+  rootScreens,
   rootStack,
   screens,
   teamTab,
@@ -38,9 +37,7 @@ export const gallivoNavigator: EditionNavigator = {
     groupChoice,
     // A signed-in member reaches these over the tabs too.
     ...companyCodeScreens,
-    ...screens('ChangeGroupScreen', 'ProfileScreen', 'BadgesScreen'),
-    ...leaderboardScreens,
-    ...overlayScreens,
-    ...screens('PushAuthorizationsScreen'),
+    ...screens('ChangeGroupScreen'),
+    ...rootScreens,
   ],
 }

@@ -1,5 +1,6 @@
 import type { EditionNavigator } from '@/shell/navigation'
 import {
+  accountScreens,
   challengesTab,
   changed,
   dashboardTab,
@@ -9,11 +10,10 @@ import {
   leaderboardScreens,
   loginLanding,
   mainTabs,
-  moreTab,
+  moreTabOf,
   rewardsTab,
   rootStack,
   screens,
-  stack,
 } from '../shared/navigation'
 import { jundleOnboarding } from './onboarding'
 
@@ -30,30 +30,13 @@ export const jundleNavigator: EditionNavigator = {
       changed(challengesTab, { label: 'jundle.navigator.challenges.title', withTitleImage: true }),
       changed(dashboardTab, { withTitleImage: true }),
       changed(explorerTab, { label: 'jundle.navigator.articles.title', withTitleImage: true }),
-      {
-        ...moreTab,
-        component: stack(
-          screens(
-            'MoreScreen',
-            'ConnectAppListScreen',
-            'ConnectAppDetailsScreen',
-            'ContactScreen',
-            'HelpScreen',
-            'IosHealthScreen',
-            'LanguagesScreen',
-            'UnitiesScreen',
-            'PushNotificationsScreen',
-            'EmailNotificationsScreen',
-            'SettingsScreen',
-            'StoreScreen',
-            'UserRewardsListScreen',
-            'MoreChangeGroupScreen',
-            'MoreCookiesPrivacyScreen',
-            'AppearanceScreen',
-            'CookiesPrivacyScreen',
-          ),
-        ),
-      },
+      moreTabOf(
+        'ConnectAppListScreen',
+        ...accountScreens,
+        'MoreChangeGroupScreen',
+        'MoreCookiesPrivacyScreen',
+        'AppearanceScreen',
+      ),
     ]),
     rootStack(
       'TAB_TEAM',

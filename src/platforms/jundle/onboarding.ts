@@ -1,5 +1,5 @@
-import { storePictureOf } from '../shared/contexts'
 import {
+  groupPageOf,
   healthOrTracker,
   healthPage,
   onboardingStack,
@@ -7,11 +7,7 @@ import {
   type EditionOnboarding,
 } from '../shared/onboarding'
 
-const groupPage = {
-  headerImage: { uri: storePictureOf('jundle', 'onboarding_header.png') },
-  imageHeight: 150,
-  title: 'onboarding.selectGroup.title',
-}
+const groupPage = groupPageOf('jundle')
 
 export const jundleOnboarding: EditionOnboarding = {
   node: onboardingStack(

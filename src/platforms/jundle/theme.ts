@@ -1,6 +1,12 @@
 import type { EditionTheme } from '@/theme'
 import { furtherTextStyles, textStyles } from '../shared/textStyles'
-import { blackLoginScreen, flat, framelessBadge, framelessChallengeBadges } from '../shared/tokens'
+import {
+  blackLoginScreen,
+  flat,
+  framelessBadge,
+  framelessChallengeBadges,
+  medalOn,
+} from '../shared/tokens'
 
 const colors = { primary: '#BD71C5', secondary: '#B4DB78', available: '#B4DB78' }
 
@@ -33,11 +39,7 @@ export const jundleTheme: EditionTheme = received => {
     challenges: framelessChallengeBadges({ activeColorOnBlack: colors.primary }),
     badge: framelessBadge,
     teamHub: {
-      rankingsIcon: {
-        backgroundColor: colors.primary,
-        ribbonColor: constWhite,
-        medalColor: '#FEA932',
-      },
+      rankingsIcon: medalOn(colors.primary, received),
     },
     onboarding: {
       changeUserSettingsForm: {

@@ -4,15 +4,13 @@ import {
   changed,
   dashboardTab,
   explorerTab,
-  leaderboardScreens,
   loginLanding,
   mainTabs,
   moreTab,
   onboardingTeamScreens,
-  overlayScreens,
   rewardsTab,
+  rootScreens,
   rootStack,
-  screens,
 } from '../shared/navigation'
 import { healthOnIOS, onboardingStack } from '../shared/onboarding'
 
@@ -28,9 +26,6 @@ export const lottelNavigator: EditionNavigator = {
       changed(moreTab, { without: ['MoreChangeGroupScreen'] }),
     ]),
     rootStack('ONBOARDING_TEAM', onboardingTeamScreens),
-    ...screens('ProfileScreen', 'BadgesScreen'),
-    ...leaderboardScreens,
-    ...overlayScreens,
-    ...screens('PushAuthorizationsScreen'),
+    ...rootScreens,
   ],
 }

@@ -5,10 +5,9 @@ import {
   dashboardTab,
   explorerTab,
   groupChoice,
-  leaderboardScreens,
   mainTabs,
   moreTab,
-  overlayScreens,
+  rootScreens,
   rootStack,
   screens,
   teamTab,
@@ -35,9 +34,7 @@ export const marvoNavigator: EditionNavigator = {
     groupChoice,
     // A signed-in member reaches these over the tabs too.
     ...companyCodeScreens,
-    ...screens('ChangeGroupScreen', 'ProfileScreen', 'BadgesScreen'),
-    ...leaderboardScreens,
-    ...overlayScreens,
-    ...screens('PushAuthorizationsScreen'),
+    ...screens('ChangeGroupScreen'),
+    ...rootScreens,
   ],
 }

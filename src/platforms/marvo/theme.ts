@@ -1,7 +1,7 @@
 import type { EditionTheme } from '@/theme'
 import { neuzeit, neuzeitProfileFont } from '../shared/neuzeit'
 import { furtherTextStyles, textStyles } from '../shared/textStyles'
-import { flat, framelessBadge, framelessChallengeBadges } from '../shared/tokens'
+import { flat, framelessBadge, framelessChallengeBadges, medalOn } from '../shared/tokens'
 
 const colors = {
   primary: '#6E56E3',
@@ -20,11 +20,7 @@ export const marvoTheme: EditionTheme = received => ({
   challenges: framelessChallengeBadges({ activeColorOnBlack: '#9783FB' }),
   badge: framelessBadge,
   teamHub: {
-    rankingsIcon: {
-      backgroundColor: colors.primary,
-      ribbonColor: received.colors.constWhite,
-      medalColor: '#FEA932',
-    },
+    rankingsIcon: medalOn(colors.primary, received),
     messageIcon: { backgroundColor: '#F8E86D', color: colors.secondary },
   },
   selectGroupScreen: {

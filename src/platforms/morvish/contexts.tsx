@@ -1,13 +1,11 @@
 import type { EditionContexts } from '@/shell/contexts'
 import {
   draws,
-  logosOf,
+  landingOnPicture,
   noActivity,
   noConnectedApps,
-  organisation,
-  signupTexts,
   teamStatistics,
-  walkingOffline,
+  walkersWithoutShop,
 } from '../shared/contexts'
 import {
   Bookshelf,
@@ -25,14 +23,9 @@ import { morvishOnboarding } from './onboarding'
 
 export const morvishContexts: EditionContexts = {
   AppContext: {
-    ...organisation,
-    ...logosOf('morvish'),
-    hasGoogleFit: false,
+    ...walkersWithoutShop('morvish'),
     hasPointsFeature: false,
-    hasRewardsTab: false,
     hasTeamFeature: false,
-    splashLogo: 'morvishSplashLogo.png',
-    noNetworkKeys: walkingOffline,
     contextIcons: ({ color, isValid = true } = {}) => ({
       challenges: <Tickets color={color} height="120%" width="120%" />,
       explorer: <Bookshelf color={color} />,
@@ -52,18 +45,7 @@ export const morvishContexts: EditionContexts = {
       distance: () => <DistancePins />,
     },
   },
-  LoginContext: {
-    ...signupTexts,
-    hasSSOLogin: true,
-    loginBackgroundImage: 'loginBackground.png',
-    loginKeys: {
-      primaryButtonTitle: 'onboarding.button.signup',
-      secondaryButton: {
-        subtitle: 'loginOnboarding.signup.haveAccount',
-        title: 'loginOnboarding.signup.button.title',
-      },
-    },
-  },
+  LoginContext: { ...landingOnPicture(), hasSSOLogin: true },
   OnboardingContext: morvishOnboarding.contexts.OnboardingContext,
   DashboardContext: {
     hasCreateActivityFeature: false,

@@ -7,10 +7,9 @@ import {
   explorerTab,
   groupChoice,
   hubTab,
-  leaderboardScreens,
   mainTabs,
   moreTab,
-  overlayScreens,
+  rootScreensRankingsFirst,
   screens,
 } from '../shared/navigation'
 import { morvishOnboarding } from './onboarding'
@@ -27,10 +26,7 @@ export const morvishNavigator: EditionNavigator = {
       moreTab,
     ]),
     groupChoice,
-    ...screens('ChangeGroupScreen', 'ProfileScreen'),
-    ...leaderboardScreens,
-    ...screens('BadgesScreen'),
-    ...overlayScreens,
-    ...screens('PushAuthorizationsScreen'),
+    ...screens('ChangeGroupScreen'),
+    ...rootScreensRankingsFirst,
   ],
 }

@@ -1,16 +1,14 @@
 import type { EditionNavigator } from '@/shell/navigation'
 import {
+  accountScreens,
   challengesTab,
   dashboardTab,
   explorerTab,
   hubTab,
-  leaderboardScreens,
   loginLanding,
   mainTabs,
-  moreTab,
-  overlayScreens,
-  screens,
-  stack,
+  moreTabOf,
+  rootScreens,
 } from '../shared/navigation'
 import { ostrelOnboarding } from './onboarding'
 
@@ -23,33 +21,13 @@ export const ostrelNavigator: EditionNavigator = {
       challengesTab,
       dashboardTab,
       hubTab,
-      {
-        ...moreTab,
-        component: stack(
-          screens(
-            'MoreScreen',
-            'ConnectAppListScreen',
-            'ConnectAppDetailsScreen',
-            'ContactScreen',
-            'HelpScreen',
-            'IosHealthScreen',
-            'LanguagesScreen',
-            'UnitiesScreen',
-            'PushNotificationsScreen',
-            'EmailNotificationsScreen',
-            'SettingsScreen',
-            'StoreScreen',
-            'UserRewardsListScreen',
-            'MoreCookiesPrivacyScreen',
-            'AppearanceScreen',
-            'CookiesPrivacyScreen',
-          ),
-        ),
-      },
+      moreTabOf(
+        'ConnectAppListScreen',
+        ...accountScreens,
+        'MoreCookiesPrivacyScreen',
+        'AppearanceScreen',
+      ),
     ]),
-    ...screens('ProfileScreen', 'BadgesScreen'),
-    ...leaderboardScreens,
-    ...overlayScreens,
-    ...screens('PushAuthorizationsScreen'),
+    ...rootScreens,
   ],
 }

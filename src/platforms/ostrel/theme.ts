@@ -1,6 +1,6 @@
 import type { EditionTheme } from '@/theme'
 import { furtherTextStyles, textStyles } from '../shared/textStyles'
-import { flat, framelessBadge, framelessChallengeBadges } from '../shared/tokens'
+import { flat, framelessBadge, framelessChallengeBadges, medalOn } from '../shared/tokens'
 
 const colors = {
   primary: '#FECC00',
@@ -44,11 +44,7 @@ export const ostrelTheme: EditionTheme = received => {
     badge: framelessBadge,
     teamHub: {
       themeColor: colors.tertiary,
-      rankingsIcon: {
-        backgroundColor: colors.tertiary,
-        ribbonColor: constWhite,
-        medalColor: '#FEA932',
-      },
+      rankingsIcon: medalOn(colors.tertiary, received),
       messageIcon: { backgroundColor: colors.tertiary },
       sendMessageBox: { color: colors.tertiary },
     },

@@ -1,41 +1,23 @@
 import type { EditionContexts } from '@/shell/contexts'
 import {
   draws,
-  logosOf,
+  landingOnPicture,
   noActivity,
   noConnectedApps,
-  organisation,
-  signupTexts,
   teamStatistics,
-  walkingOffline,
+  walkersWithoutShop,
 } from '../shared/contexts'
 import { ChallengeMedal } from './icons'
 import { pemblyOnboarding } from './onboarding'
 
 export const pemblyContexts: EditionContexts = {
   AppContext: {
-    ...organisation,
-    ...logosOf('pembly'),
-    hasGoogleFit: false,
+    ...walkersWithoutShop('pembly'),
     hasRewardsFeature: true,
-    hasRewardsTab: false,
     hasArticlesTab: false,
-    splashLogo: 'pemblySplashLogo.png',
-    noNetworkKeys: walkingOffline,
     contextIcons: () => ({ challenge: <ChallengeMedal height="110%" width="110%" /> }),
   },
-  LoginContext: {
-    ...signupTexts,
-    hasSSOLogin: true,
-    loginBackgroundImage: 'loginBackground.png',
-    loginKeys: {
-      primaryButtonTitle: 'onboarding.button.signup',
-      secondaryButton: {
-        subtitle: 'pembly.loginOnboarding.signup.haveAccount',
-        title: 'pembly.loginOnboarding.signup.button.title',
-      },
-    },
-  },
+  LoginContext: { ...landingOnPicture('pembly'), hasSSOLogin: true },
   OnboardingContext: pemblyOnboarding.contexts.OnboardingContext,
   DashboardContext: {
     hasCreateActivityFeature: false,

@@ -2,6 +2,7 @@ import { storePictureOf } from '../shared/contexts'
 import {
   clientGroupPages,
   healthOnIOS,
+  newsletterBoxes,
   onboardingStack,
   withoutSwipeOrColor,
   type EditionOnboarding,
@@ -24,20 +25,7 @@ export const pemblyOnboarding: EditionOnboarding = {
         title: 'onboarding.custom-newsletters.title',
         logo: 'appLogo.png',
         image: 'newsletterImage.png',
-        emailNotifications: [
-          {
-            type: 'general',
-            label: 'onboarding.custom-newsletters.news-info.label',
-            defaultValue: 'onboarding.custom-newsletters.news-info.default',
-            marginTop: 32,
-          },
-          {
-            type: 'partners',
-            label: 'onboarding.custom-newsletters.partner-promo.label',
-            defaultValue: 'onboarding.custom-newsletters.promo-info.default',
-            marginTop: 32,
-          },
-        ],
+        emailNotifications: newsletterBoxes('onboarding.custom-newsletters'),
       },
       ...clientGroupPages,
       userMetaForm: {

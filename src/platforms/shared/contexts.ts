@@ -19,6 +19,8 @@ export const workoutsOnly = {
 }
 export const stepsAndWorkouts = { ...workoutsOnly, hasHealthStepCount: true }
 
+const prefixOf = (edition?: string) => (edition ? `${edition}.` : '')
+
 const offlinePage = (en: string, fr: string) => ({
   image: 'noNetwork.png',
   en: { title: 'No internet access', subTitle: en, buttonTitle: 'Retry' },
@@ -48,6 +50,19 @@ export const loginKeys = {
   },
 }
 
+/** A landing on a picture, whose line below the button has the usual words or an edition's own. */
+export const landingOnPicture = (edition?: string) => {
+  const texts = `${prefixOf(edition)}loginOnboarding.signup`
+  return {
+    ...signupTexts,
+    loginBackgroundImage: 'loginBackground.png',
+    loginKeys: {
+      primaryButtonTitle: 'onboarding.button.signup',
+      secondaryButton: { subtitle: `${texts}.haveAccount`, title: `${texts}.button.title` },
+    },
+  }
+}
+
 /** What the editions of one sport have in common. */
 export const singleSport = {
   app: {
@@ -72,9 +87,19 @@ export const organisation = {
   isExperienceRestrictedByCode: false,
 }
 
+/** An organisation whose people walk, and whose tabs offer no rewards. */
+export const walkersWithoutShop = (edition: string) => ({
+  ...organisation,
+  ...logosOf(edition),
+  hasGoogleFit: false,
+  hasRewardsTab: false,
+  splashLogo: `${edition}SplashLogo.png`,
+  noNetworkKeys: walkingOffline,
+})
+
 /** The notice for a member whose trackers have sent nothing, in the usual words or an edition's own. */
 export const noActivity = (visual: string, edition?: string) => {
-  const texts = `${edition ? `${edition}.` : ''}feed.notifications.noactivity`
+  const texts = `${prefixOf(edition)}feed.notifications.noactivity`
   return { title: `${texts}.title`, subtitle: `${texts}.subtitle`, visual, animated: false }
 }
 

@@ -92,12 +92,8 @@ export const hubScreens = screens(
   'CommentListScreen',
 )
 
-const moreScreens = screens(
-  'MoreScreen',
-  'MoreChangeGroupScreen',
-  'MoreCookiesPrivacyScreen',
-  'AppearanceScreen',
-  'ConnectAppListScreen',
+/** The part of the More stack that stands in this order in every tree. */
+export const accountScreens: ScreenKey[] = [
   'ConnectAppDetailsScreen',
   'ContactScreen',
   'HelpScreen',
@@ -109,8 +105,7 @@ const moreScreens = screens(
   'SettingsScreen',
   'StoreScreen',
   'UserRewardsListScreen',
-  'CookiesPrivacyScreen',
-)
+]
 
 export const onboardingTeamScreens = screens(
   'OnBoardingTeamScreen',
@@ -163,7 +158,22 @@ export const teamTab: TabScreenNode = {
   },
 }
 
-export const moreTab = tab('TAB_MORE', 'more.title', 'More', stack(moreScreens))
+/** The More tab, with these screens between its menu and the consent. */
+export const moreTabOf = (...names: ScreenKey[]) =>
+  tab(
+    'TAB_MORE',
+    'more.title',
+    'More',
+    stack(screens('MoreScreen', ...names, 'CookiesPrivacyScreen')),
+  )
+
+export const moreTab = moreTabOf(
+  'MoreChangeGroupScreen',
+  'MoreCookiesPrivacyScreen',
+  'AppearanceScreen',
+  'ConnectAppListScreen',
+  ...accountScreens,
+)
 
 export const loginLanding = rootStack('LOGIN', screens('LoginScreen'))
 
@@ -185,6 +195,23 @@ export const overlayScreens = screens(
   'MissingUserInfosScreen',
   'ShareCarouselScreen',
 )
+
+/** How most trees end: the profile, the rankings, and what opens over any screen. */
+export const rootScreens = [
+  ...screens('ProfileScreen', 'BadgesScreen'),
+  ...leaderboardScreens,
+  ...overlayScreens,
+  ...screens('PushAuthorizationsScreen'),
+]
+
+/** The same screens in the order of the other trees. */
+export const rootScreensRankingsFirst = [
+  ...screens('ProfileScreen'),
+  ...leaderboardScreens,
+  ...screens('BadgesScreen'),
+  ...overlayScreens,
+  ...screens('PushAuthorizationsScreen'),
+]
 
 interface TabChanges {
   label?: string

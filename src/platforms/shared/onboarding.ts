@@ -57,6 +57,29 @@ export const clientGroupPages = {
   },
 }
 
+/** A page for the same choice, whose header lies in the asset store. */
+export const groupPageOf = (edition: string) => ({
+  headerImage: { uri: storePictureOf(edition, 'onboarding_header.png') },
+  imageHeight: 150,
+  title: 'onboarding.selectGroup.title',
+})
+
+/** The boxes for news and for offers of partners, with the texts that begin so. */
+export const newsletterBoxes = (texts: string) => [
+  {
+    type: 'general' as const,
+    label: `${texts}.news-info.label`,
+    defaultValue: `${texts}.news-info.default`,
+    marginTop: 32,
+  },
+  {
+    type: 'partners' as const,
+    label: `${texts}.partner-promo.label`,
+    defaultValue: `${texts}.promo-info.default`,
+    marginTop: 32,
+  },
+]
+
 /** What the forms that ask for the member's part of the company have in common. */
 export const entityForm = {
   title: 'onboarding.changeEntity.title',

@@ -4,12 +4,11 @@ import {
   dashboardTab,
   explorerTab,
   groupChoice,
-  leaderboardScreens,
   loginLanding,
   mainTabs,
   moreTab,
-  overlayScreens,
   rewardsTab,
+  rootScreensRankingsFirst,
   screens,
 } from './navigation'
 import { onboardingStack } from './onboarding'
@@ -21,10 +20,7 @@ export const singleSportNavigator: EditionNavigator = {
     onboardingStack(['OnBoardingNewsletterScreen', 'OnBoardingConnectAppsScreen']),
     mainTabs([explorerTab, challengesTab, dashboardTab, rewardsTab, moreTab]),
     groupChoice,
-    ...screens('ChangeGroupScreen', 'ProfileScreen'),
-    ...leaderboardScreens,
-    ...screens('BadgesScreen'),
-    ...overlayScreens,
-    ...screens('PushAuthorizationsScreen'),
+    ...screens('ChangeGroupScreen'),
+    ...rootScreensRankingsFirst,
   ],
 }

@@ -1,4 +1,5 @@
 import type { TextStyle } from 'react-native'
+import type { Theme } from '@/theme'
 
 /** A flat fill, written as a gradient. */
 export const flat = (color: string) => [color, color] as const
@@ -19,6 +20,13 @@ const frameless = { badge: { borderRadius: 0, borderWidth: 0 } }
 export const framelessChallengeBadges = (cardColors?: { activeColorOnBlack: string }) => ({
   cartridge: frameless,
   card: { ...frameless, ...(cardColors && { color: cardColors }) },
+})
+
+/** The icon of the rankings in the team hub: a gold medal on a white ribbon. */
+export const medalOn = (backgroundColor: string, { colors }: Theme) => ({
+  backgroundColor,
+  ribbonColor: colors.constWhite,
+  medalColor: '#FEA932',
 })
 
 /** What the editions share that have a font of their own for the titles of feed and dashboard. */

@@ -6,11 +6,10 @@ import {
   explorerTab,
   groupChoice,
   hubTab,
-  leaderboardScreens,
   loginLanding,
   mainTabs,
   moreTab,
-  overlayScreens,
+  rootScreensRankingsFirst,
   screens,
 } from '../shared/navigation'
 import { vaskenOnboarding } from './onboarding'
@@ -27,10 +26,7 @@ export const vaskenNavigator: EditionNavigator = {
       changed(moreTab, { without: ['CookiesPrivacyScreen'] }),
     ]),
     groupChoice,
-    ...screens('CookiesPrivacyScreen', 'ProfileScreen'),
-    ...leaderboardScreens,
-    ...screens('BadgesScreen'),
-    ...overlayScreens,
-    ...screens('PushAuthorizationsScreen'),
+    ...screens('CookiesPrivacyScreen'),
+    ...rootScreensRankingsFirst,
   ],
 }

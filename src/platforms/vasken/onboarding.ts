@@ -2,6 +2,7 @@ import { groupPages } from '../shared/contexts'
 import {
   healthOnIOS,
   healthPage,
+  newsletterBoxes,
   onboardingStack,
   type EditionOnboarding,
 } from '../shared/onboarding'
@@ -19,20 +20,7 @@ export const vaskenOnboarding: EditionOnboarding = {
         title: 'vasken.custom-newsletters.title',
         subtitle: 'vasken.custom-newsletters.subtitle',
         logo: 'vaskenSplashLogo.png',
-        emailNotifications: [
-          {
-            type: 'general',
-            label: 'vasken.custom-newsletters.news-info.label',
-            defaultValue: 'vasken.custom-newsletters.news-info.default',
-            marginTop: 32,
-          },
-          {
-            type: 'partners',
-            label: 'vasken.custom-newsletters.partner-promo.label',
-            defaultValue: 'vasken.custom-newsletters.promo-info.default',
-            marginTop: 32,
-          },
-        ],
+        emailNotifications: newsletterBoxes('vasken.custom-newsletters'),
       },
       joinWithCodeKeys: {
         headerImage: 'vaskenSplashLogo.png',

@@ -1,16 +1,16 @@
 import type { EditionNavigator } from '@/shell/navigation'
 import {
+  accountScreens,
   challengesTab,
   dashboardTab,
   explorerTab,
   hubTab,
   leaderboardScreens,
   mainTabs,
-  moreTab,
+  moreTabOf,
   overlayScreens,
   rootStack,
   screens,
-  stack,
 } from '../shared/navigation'
 import { yelkOnboarding } from './onboarding'
 
@@ -23,30 +23,13 @@ export const yelkNavigator: EditionNavigator = {
       challengesTab,
       dashboardTab,
       hubTab,
-      {
-        ...moreTab,
-        component: stack(
-          screens(
-            'MoreScreen',
-            'ConnectAppListScreen',
-            'AppearanceScreen',
-            'ConnectAppDetailsScreen',
-            'ContactScreen',
-            'HelpScreen',
-            'IosHealthScreen',
-            'LanguagesScreen',
-            'UnitiesScreen',
-            'PushNotificationsScreen',
-            'EmailNotificationsScreen',
-            'SettingsScreen',
-            'StoreScreen',
-            'UserRewardsListScreen',
-            'MoreChangeGroupScreen',
-            'MoreCookiesPrivacyScreen',
-            'CookiesPrivacyScreen',
-          ),
-        ),
-      },
+      moreTabOf(
+        'ConnectAppListScreen',
+        'AppearanceScreen',
+        ...accountScreens,
+        'MoreChangeGroupScreen',
+        'MoreCookiesPrivacyScreen',
+      ),
     ]),
     ...screens('ProfileScreen', 'BadgesScreen'),
     ...leaderboardScreens,

@@ -1,7 +1,8 @@
-import { logosOf, storePictureOf } from '../shared/contexts'
+import { logosOf } from '../shared/contexts'
 import {
   entitiesOf,
   entityForm,
+  groupPageOf,
   healthOrTracker,
   healthPage,
   onboardingStack,
@@ -21,11 +22,7 @@ const entities = [
   'Isolane',
 ]
 
-const groupPage = {
-  headerImage: { uri: storePictureOf('yelk', 'onboarding_header.png') },
-  imageHeight: 150,
-  title: 'onboarding.selectGroup.title',
-}
+const groupPage = groupPageOf('yelk')
 
 export const yelkOnboarding: EditionOnboarding = {
   node: onboardingStack(

@@ -1,6 +1,6 @@
 import type { EditionTheme } from '@/theme'
 import { furtherTextStyles, textStyles } from '../shared/textStyles'
-import { flat, framelessBadge, framelessChallengeBadges } from '../shared/tokens'
+import { flat, framelessBadge, framelessChallengeBadges, medalOn } from '../shared/tokens'
 
 const colors = { primary: '#472583', secondary: '#F9B113', darkPrimary: '#A98BE6' }
 
@@ -26,11 +26,7 @@ export const yelkTheme: EditionTheme = received => {
     challenges: framelessChallengeBadges({ activeColorOnBlack: '#F9B113' }),
     badge: framelessBadge,
     teamHub: {
-      rankingsIcon: {
-        backgroundColor: colors.primary,
-        ribbonColor: constWhite,
-        medalColor: '#FEA932',
-      },
+      rankingsIcon: medalOn(colors.primary, received),
       messageIcon: { backgroundColor: '#2CBCD7' },
     },
     onboarding: {

@@ -29,6 +29,7 @@ test('a broken connection is refused, then paired again', async ({ page, service
   await expect(heading(page, 'Tracker Two')).toBeVisible()
   await expect(page.getByText('Connected', { exact: true }).last()).toBeVisible()
   await goBack(page)
+  // Although the pairing pages have left entries in the browser's history.
   await expectRoute(page, 'moreMenuScreen')
   await expect
     .poll(() => tracked(services, /connection finished/))

@@ -9,11 +9,36 @@ export const showAddress = (link: string): void => {
 }
 
 /** Lets the address follow the navigation, and the navigation the browser's own buttons. */
-export const linkAddress = (readPath: ReadPath): AddressLinking => ({
-  prefixes: [],
-  getStateFromPath: path => readPath(withoutOverrides(path)),
-  getPathFromState: state => getPath(state) ?? window.location.pathname + window.location.search,
-})
+export const linkAddress = (readPath: ReadPath): AddressLinking => {
+  stepOverFrames()
+  return {
+    prefixes: [],
+    getStateFromPath: path => readPath(withoutOverrides(path)),
+    getPathFromState: state => getPath(state) ?? window.location.pathname + window.location.search,
+  }
+}
+
+/** The part of the browser's Navigation API that is used here. It lists no entries of frames. */
+interface OwnHistory {
+  currentEntry: { index: number } | null
+  entries: () => { key: string }[]
+  traverseTo: (key: string) => { committed: Promise<unknown>; finished: Promise<unknown> }
+}
+
+/**
+ * Every move of a framed page is an entry of the browser's history, also after the frame has gone.
+ * The navigation library counts only its own when it steps back, and the address would fall behind.
+ */
+const stepOverFrames = () => {
+  const own = (window as { navigation?: OwnHistory }).navigation
+  if (!own) return
+  window.history.go = (steps = 0) => {
+    const target = own.currentEntry && own.entries()[own.currentEntry.index + steps]
+    if (!steps || !target) return History.prototype.go.call(window.history, steps)
+    // A later move may overtake this one.
+    void Promise.allSettled(Object.values(own.traverseTo(target.key)))
+  }
+}
 
 type State = NavigationState | PartialState<NavigationState>
 

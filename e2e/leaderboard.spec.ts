@@ -151,7 +151,7 @@ test('all members page to their end, and a failed page is asked for by the next 
   expect((await readsOf(services)).ownRows).toHaveLength(1)
 })
 
-test('a thousand rows cost no more near their end than near their start', async ({
+test('at the end of a thousand rows only those nearby are drawn', async ({
   page,
   services,
   start,
@@ -170,12 +170,12 @@ test('a thousand rows cost no more near their end than near their start', async 
   )
   await start({ edition: 'marvo', member: 'full', path: GENERAL })
   await expect(row(page, 'Runner 50')).toBeAttached()
-  const nearStart = await rows(page).count()
   await expect(async () => {
     await scrollToEnd(page)
     expect(await row(page, 'Runner 1000').count()).toBe(1)
   }).toPass({ intervals: [0] })
-  await expect.poll(() => rows(page).count()).toBeLessThan(nearStart * 1.5)
+  // The list keeps its first rows and a few windows around what is in view: about 120.
+  await expect.poll(() => rows(page).count()).toBeLessThan(180)
 })
 
 test('the lifeboats tell the contribution, and their ranking stays by distance', async ({

@@ -29,6 +29,9 @@ jest.mock('expo-video', () => ({
 jest.mock('@/device/backgroundTask', () => jest.requireActual('@/device/backgroundTask.web'))
 jest.mock('@/device/torvin', () => jest.requireActual('@/device/torvin.web'))
 
+// Every sign-in asks for it, whichever helper a test has loaded first.
+jest.mock('@/device/pushPermission', () => jest.requireActual('@/device/pushPermission.web'))
+
 // Needs a debugger to talk to.
 jest.mock('redux-devtools-expo-dev-plugin', () => ({ default: () => undefined }))
 

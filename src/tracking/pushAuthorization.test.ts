@@ -1,9 +1,6 @@
 import { MixpanelService } from './mixpanelService'
 import { getAuthorizationStatus, shouldDisplayPushAuthorizations } from './pushAuthorization'
 
-// The browser's stand-in serves here, too.
-jest.mock('@/device/pushPermission', () => jest.requireActual('@/device/pushPermission.web'))
-
 const { device } = globalThis as unknown as {
   device: { setPushPermission: (permission: number) => void }
 }

@@ -4,6 +4,7 @@
 import 'react-native-gesture-handler/jestSetup'
 
 jest.unmock('@/device/backgroundTask')
+jest.unmock('@/device/pushPermission')
 jest.unmock('@/device/torvin')
 
 /** A library whose functions do nothing, but for those that are given. */

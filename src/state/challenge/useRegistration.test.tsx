@@ -8,8 +8,6 @@ import { logout } from '../users/session'
 import { loadChallengeAndParticipation } from './openChallenge'
 import { useRegistration } from './useRegistration'
 
-jest.setTimeout(60_000)
-
 const patiently = { timeout: 20_000 }
 const challengeId = idOf('d', 1)
 const REGISTRATION = { method: 'POST', path: `/core/v3/users/${idOf('a', 1)}/clients` }

@@ -7,9 +7,6 @@ import type { QelStore, RootState } from '../getQelStore'
 // The phone's form needs the phone.
 jest.mock('@/device/formFile', () => jest.requireActual('@/device/formFile.web'))
 
-// The browser's stand-in: `device.setPushPermission` drives it.
-jest.mock('@/device/pushPermission', () => jest.requireActual('@/device/pushPermission.web'))
-
 // The trackers' own clients need a phone. What reaches them is noted here, as "identify a1".
 const mockTracked: string[] = []
 const mockTracker = () =>

@@ -22,7 +22,6 @@ jest.mock('@/engine/utils/activity', () => {
   const real = jest.requireActual('@/engine/utils/activity')
   return { ...real, getActivityDescription: jest.fn(real.getActivityDescription) }
 })
-jest.setTimeout(60_000)
 
 const PATIENT = { timeout: 20_000 }
 const PUSH = '/apps/apps/vandrel/push'

@@ -338,6 +338,8 @@ test('closing before the order has come charges nothing', async () => {
   await press('Close')
   release()
   await waitFor(() => expect(store.getState().checkout.data.order._id).toBeTruthy(), patiently)
+  // A window that slides out takes no touches, but a test could still choose a card in it.
+  await waitFor(() => expect(screen.queryAllByRole('radio')).toEqual([]), patiently)
   await press('Join the challenge')
   await pay()
   await expectPaidOnce(2)

@@ -9,7 +9,6 @@ import { InstantWinScreen } from './InstantWinScreen'
 
 jest.mock('@/device/VectorAnimation', () => ({ VectorAnimation: () => null }))
 jest.mock('./IntroVideo', () => ({ IntroVideo: () => null }))
-jest.setTimeout(60_000)
 
 const [ANN, BEN] = [1, 2]
 const [LUCKY, LACES] = [idOf('d', 13), idOf('d', 14)]

@@ -27,8 +27,6 @@ jest.mock('@/shell/screenRegistry/laterScreens', () => {
   }
 })
 
-jest.setTimeout(60_000)
-
 const CLEO = 3
 const CODE: ScreenKey[] = ['JoinRootGroupScreen', 'JoinRootGroupConfirmScreen']
 const patience = { timeout: 15_000 }

@@ -15,7 +15,6 @@ import { changeAtPaths } from './settingsForm/changeAtPaths'
 import { OnBoardingTeamScreen } from './team/slideScreens'
 
 jest.mock('@/device/VectorAnimation', () => ({ VectorAnimation: () => null }))
-jest.setTimeout(60_000)
 
 const [CLEO, WITHOUT_NAMES] = [3, 4]
 const patience = { timeout: 15_000 }

@@ -15,7 +15,6 @@ import { DashboardLinkActions } from './links/DashboardLinkActions'
 const [ANN, IDLE] = [1, 72]
 const home = { name: ScreenNames.TAB_DASHBOARD, component: DashboardFeedScreen }
 const patiently = { timeout: 20_000 }
-jest.setTimeout(60_000)
 
 const countRequests = async (path: string) =>
   (await services.get<LoggedRequest[]>('/dev/requests')).filter(each => each.path.includes(path))

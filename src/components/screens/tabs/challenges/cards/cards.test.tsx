@@ -8,8 +8,6 @@ import { ChallengeCarousel } from '../lists/ChallengeCarousel'
 import { LargeChallengeCard } from './LargeChallengeCard'
 import { RegisteredChallengeCartridge } from './RegisteredChallengeCartridge'
 
-jest.setTimeout(60_000)
-
 const stopTheClock = () =>
   jest.useFakeTimers({ doNotFake: ['nextTick', 'queueMicrotask', 'setImmediate'] })
 afterEach(() => jest.useRealTimers())

@@ -11,8 +11,6 @@ import {
   ChallengesListRegisteredFinishedScreen,
 } from './furtherLists'
 
-jest.setTimeout(60_000)
-
 const LIST = '/core/v3/challenges/list'
 const ANN = 1
 const EVE = 5

@@ -12,7 +12,6 @@ import { ChallengeScreen } from './ChallengeScreen'
 
 jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => null }))
 jest.mock('@/device/pushPermission', () => ({ getPushPermission: jest.fn(async () => 2) }))
-jest.setTimeout(60_000)
 
 const patiently = { timeout: 20_000 }
 const [ANN, FEMI] = [1, 6]

@@ -14,7 +14,6 @@ jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => nul
 jest.mock('./emoji/loadEmojiTable', () => ({
   loadEmojiTable: async () => require('./emoji/emojiTable.json'),
 }))
-jest.setTimeout(60_000)
 
 const patiently = { timeout: 20_000 }
 const [ANN, BEN] = [1, 2]

@@ -1,5 +1,5 @@
-import { useCallback, useLayoutEffect, useRef, useState, type ReactElement, type Ref } from 'react'
-import { FlatList, StyleSheet, type FlatListProps, type ViewToken } from 'react-native'
+import { useState, type ReactElement, type Ref } from 'react'
+import { FlatList, StyleSheet, type FlatListProps } from 'react-native'
 import type { RefreshControlProps } from '@/device/refreshControlTypes'
 import { LoadState } from '../LoadState/LoadState'
 import { PullToRefresh } from '../PullToRefresh/PullToRefresh'
@@ -7,7 +7,7 @@ import { usePaging, type PagingOptions } from './usePaging'
 
 interface PagedListProps<Row>
   extends
-    Omit<PagingOptions, 'count'>,
+    Omit<PagingOptions, 'count' | 'lastRow'>,
     Omit<
       FlatListProps<Row>,
       'data' | 'ListEmptyComponent' | 'onEndReached' | 'onViewableItemsChanged' | 'refreshing'
@@ -49,8 +49,14 @@ export const PagedList = <Row,>({
   ...list
 }: PagedListProps<Row>) => {
   const count = data?.length ?? 0
-  const { listProps, retry } = usePaging({ count, hasMore, isLoading, isLoadingMore, onLoadMore })
-  const watchRows = useLastRowInView(count, listProps.onEndReached)
+  const { listProps, retry } = usePaging({
+    count,
+    hasMore,
+    isLoading,
+    isLoadingMore,
+    lastRow: data?.at(-1),
+    onLoadMore,
+  })
   // On iOS an indicator that nobody has pulled would push the rows down.
   const [isPulled, setIsPulled] = useState(false)
   if (isPulled && !isLoading) setIsPulled(false)
@@ -84,7 +90,6 @@ export const PagedList = <Row,>({
         listProps.onScrollBeginDrag()
         onScrollBeginDrag?.(event)
       }}
-      onViewableItemsChanged={watchRows}
       scrollEventThrottle={list.scrollEventThrottle ?? listProps.scrollEventThrottle}
       refreshControl={
         withoutPull ? undefined : (
@@ -98,20 +103,6 @@ export const PagedList = <Row,>({
       }
     />
   )
-}
-
-/**
- * A list looks for its end only at a scroll or a change of its height. Rows that arrive and are too few
- * to scroll may bring neither. What this gives stays the same function, as the list demands.
- */
-const useLastRowInView = (count: number, onInView: () => void) => {
-  const latest = useRef({ count, onInView })
-  useLayoutEffect(() => {
-    latest.current = { count, onInView }
-  })
-  return useCallback(({ viewableItems }: { viewableItems: ViewToken[] }) => {
-    if (viewableItems.at(-1)?.index === latest.current.count - 1) latest.current.onInView()
-  }, [])
 }
 
 const styles = StyleSheet.create({ filled: { flexGrow: 1 } })

@@ -1,9 +1,11 @@
-import { useEffect, useRef } from 'react'
-import type { NativeScrollEvent, NativeSyntheticEvent } from 'react-native'
+import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
+import type { NativeScrollEvent, NativeSyntheticEvent, ViewToken } from 'react-native'
 
 export interface PagingOptions {
   /** How many rows have arrived. While there is none, no further page is asked for. */
   count: number
+  /** The very value that the list is given. */
+  lastRow: unknown
   hasMore: boolean
   /** The first page is on its way, also at a refresh. */
   isLoading?: boolean
@@ -21,6 +23,7 @@ export const usePaging = ({
   hasMore,
   isLoading = false,
   isLoadingMore = false,
+  lastRow,
   onLoadMore,
 }: PagingOptions) => {
   const held = useRef<End>(undefined)
@@ -49,6 +52,11 @@ export const usePaging = ({
   }
   // The list tells of its end once, and may do so while nothing can be asked for.
   useEffect(askOnce)
+  const onEndReached = () => {
+    getEnd().isReached = true
+    askOnce()
+  }
+  const onViewableItemsChanged = useLastRowInView(lastRow, onEndReached)
 
   const beginScroll = () => {
     if (!isBusy()) getEnd().isNewScroll = true
@@ -69,13 +77,11 @@ export const usePaging = ({
 
   return {
     listProps: {
-      onEndReached: () => {
-        getEnd().isReached = true
-        askOnce()
-      },
+      onEndReached,
       onEndReachedThreshold: THRESHOLD,
       onScroll,
       onScrollBeginDrag: beginScroll,
+      onViewableItemsChanged,
       scrollEventThrottle: 50,
     },
     /** Asks again for the page that did not come. False when none has been asked for after these rows. */
@@ -85,6 +91,20 @@ export const usePaging = ({
       return hasAsked
     },
   }
+}
+
+/**
+ * A list looks for its end only at a scroll or a change of its height. Rows that arrive and are too few
+ * to scroll may bring neither. What this gives stays the same function, as the list demands.
+ */
+const useLastRowInView = (lastRow: unknown, onInView: () => void) => {
+  const latest = useRef({ lastRow, onInView })
+  useLayoutEffect(() => {
+    latest.current = { lastRow, onInView }
+  })
+  return useCallback(({ viewableItems }: { viewableItems: ViewToken[] }) => {
+    if (viewableItems.some(({ item }) => item === latest.current.lastRow)) latest.current.onInView()
+  }, [])
 }
 
 /** What has happened at the end of the rows that are held. */

@@ -24,6 +24,7 @@ interface RankingListProps<Item> extends Pick<
   | 'onEndReachedThreshold'
   | 'onScroll'
   | 'onScrollBeginDrag'
+  | 'onViewableItemsChanged'
   | 'stickyHeaderIndices'
 > {
   items?: readonly Item[] | null

@@ -98,6 +98,7 @@ const Leaderboard = ({ board, groupRestriction, hasPointsFeature, inputs, ...ask
     hasMore,
     isLoading: isLoading && !rows,
     isLoadingMore: isLoading && Boolean(rows),
+    lastRow: rows?.at(-1),
     onLoadMore: loadMore,
   })
 

@@ -47,6 +47,7 @@ const PagedBadges = ({ badges, hasFailed, hasNext, load }: HeldList) => {
     count: badges.length,
     hasMore: hasNext,
     isLoadingMore: isAsked && !hasFailed,
+    lastRow: badges.at(-1),
     onLoadMore: () => {
       setAskedAfter(badges)
       load(badges.length)

@@ -65,6 +65,7 @@ const BoundFeed = ({
     hasMore: Boolean(meta.hasNext),
     isLoading: inputs.isFeedRefreshing,
     isLoadingMore: loading,
+    lastRow: feed.at(-1)?.data.at(-1),
     onLoadMore: loadMore,
   })
   return (

@@ -61,6 +61,12 @@ test('a link opens a topic, whose header collapses and whose failed page is aske
 
   await openLink(page, 'app/articlesByCategoryScreen?id=4711')
   await expect(heading(page, 'Topics')).toBeVisible()
+
+  // The address cannot hold the record that a card hands over.
+  await button(page, /^Training/).click()
+  await expect(page).toHaveURL(/articlesByCategoryScreen/)
+  await page.reload()
+  await expect(list(page).getByRole('button', { name: /Your first 5 km/ })).toBeVisible()
 })
 
 test('an article is read once and shared; a link puts another in its place', async ({

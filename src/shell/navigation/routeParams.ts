@@ -49,6 +49,8 @@ export interface RouteParams {
     category?: ArticleCollection & { id?: string }
     /** Of the topic's tag, in place of the record. */
     id?: string
+    /** The same beside the record, which a browser's reload loses. An `id` would enter the page view. */
+    tag?: number
     pageViewType?: string
   }
 

@@ -18,16 +18,11 @@ import { useGoBack } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
 import { compose, getStoreClientId, injectArticle, type InputsOf } from '@/state'
 import { withTheme } from '@/theme'
-import {
-  brazeEvents,
-  engagement,
-  mixpanelEvents,
-  mixpanelParams,
-  MixpanelService,
-} from '@/tracking'
+import { brazeEvents, engagement, mixpanelEvents, MixpanelService } from '@/tracking'
 import { ArticleHero } from './article/ArticleHero'
 import { getBodyHtml, getPageContent, getShareOptions } from './article/articlePage'
 import { useArticleStyles } from './articleStyles'
+import { getTopicParams } from './getTopicParams'
 
 const wrap = compose(injectArticle, withAppContext, withTheme)
 
@@ -62,7 +57,7 @@ const Page = ({
       category ??
       categories?.find(({ wordpressTag }) => article.tags?.some(tag => tag === wordpressTag))
     if (!topic?.label) return null
-    const params = { category: topic, pageViewType: mixpanelParams.COLLECTION }
+    const params = getTopicParams(topic)
     return (
       <Pressable
         hitSlop={10}

@@ -23,8 +23,12 @@ type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ARTICLES_BY_
 const Screen = ({ categories, explorerError, getArticlesByCategory, navigation, route }: Props) => {
   const load = useCollections(lacksTopics)
   const resets = useSelector(selectors.getArticleResets)
-  const { category, id } = readParams(route, { category: 'record', id: 'text' })
-  const wanted = String(category?.id ?? id)
+  const { category, ...params } = readParams(route, {
+    category: 'record',
+    id: 'text',
+    tag: 'number',
+  })
+  const wanted = String(category?.id ?? params.id ?? params.tag)
   const shown = category?.name
     ? category
     : categories?.find(({ wordpressTag }) => String(wordpressTag) === wanted)

@@ -6,17 +6,14 @@ import { useTranslation } from '@/i18n'
 import { ScalePressable } from '@/shell/kit/ScalePressable/ScalePressable'
 import { useOpenScreen } from '@/shell/navigation'
 import { gradientOf, makeStyles, Text, useTheme } from '@/theme'
-import { mixpanelParams } from '@/tracking'
 import { slant } from '../articleStyles'
+import { getTopicParams } from '../getTopicParams'
 
 export const TopicList = ({ categories }: { categories: ArticleCollection[] }) => {
   const styles = useStyles()
   const openScreen = useOpenScreen()
   const open = (category: ArticleCollection) =>
-    openScreen(ScreenNames.ARTICLES_BY_CATEGORY, {
-      category,
-      pageViewType: mixpanelParams.COLLECTION,
-    })
+    openScreen(ScreenNames.ARTICLES_BY_CATEGORY, getTopicParams(category))
   return (
     <FlatList
       contentContainerStyle={styles.row}

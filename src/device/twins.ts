@@ -41,6 +41,7 @@ export type CheckedTwins = [
   Twins<typeof import('./phoneId'), typeof import('./phoneId.web')>,
   Twins<typeof import('./phoneSettings'), typeof import('./phoneSettings.web')>,
   Twins<typeof import('./pictureSharing'), typeof import('./pictureSharing.web')>,
+  Twins<typeof import('./playVideo'), typeof import('./playVideo.web')>,
   Twins<typeof import('./pushPermission'), typeof import('./pushPermission.web')>,
   Twins<typeof import('./restart'), typeof import('./restart.web')>,
   Twins<typeof import('./secureStorage'), typeof import('./secureStorage.web')>,

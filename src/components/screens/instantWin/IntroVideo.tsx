@@ -1,6 +1,7 @@
 import { useVideoPlayer, VideoView } from 'expo-video'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { playVideo } from '@/device/playVideo'
 import { useThemeContext } from '@/theme'
 
 /** Covers its parent. Where it cannot play, the parent's ground shows. */
@@ -11,8 +12,9 @@ export const IntroVideo = () => {
     // Else it would stop the member's music.
     created.audioMixingMode = 'mixWithOthers'
   })
+  const view = useRef<VideoView>(null)
   useEffect(() => {
-    player.play()
+    playVideo(player, view.current)
   }, [player])
   return (
     <View aria-hidden style={styles.cover}>
@@ -21,6 +23,7 @@ export const IntroVideo = () => {
         nativeControls={false}
         player={player}
         playsInline
+        ref={view}
         style={styles.cover}
         // Only this kind follows the transitions of screens on Android.
         surfaceType="textureView"

@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useVideoPlayer, VideoView, type VideoSource } from 'expo-video'
-import { useEffect } from 'react'
+import { useEffect, useRef } from 'react'
 import { View } from 'react-native'
 import { onReturnToFront } from '@/device/appState'
+import { playVideo } from '@/device/playVideo'
 
 /** Loops without sound in a square, while its screen is in sight. */
 export const HealthVideo = ({ side, source }: { side: number; source: VideoSource }) => {
@@ -12,11 +13,13 @@ export const HealthVideo = ({ side, source }: { side: number; source: VideoSourc
     // Else it would stop the member's music.
     created.audioMixingMode = 'mixWithOthers'
   })
+  const view = useRef<VideoView>(null)
   const isFocused = useIsFocused()
   useEffect(() => {
     if (!isFocused) return player.pause()
-    player.play()
-    return onReturnToFront(() => player.play())
+    const play = () => playVideo(player, view.current)
+    play()
+    return onReturnToFront(play)
   }, [isFocused, player])
 
   const square = { width: side, height: side }
@@ -26,6 +29,7 @@ export const HealthVideo = ({ side, source }: { side: number; source: VideoSourc
         nativeControls={false}
         player={player}
         playsInline
+        ref={view}
         style={square}
         // Only this kind follows rounded corners and the transitions of screens on Android.
         surfaceType="textureView"

@@ -48,6 +48,8 @@ test('Ben enters while the draws fail, loses, and plays again', async ({
   await expect(text(page, /prizes left/)).toHaveCount(0)
   await button(page, 'Confirm').click()
   await expect(button(page, 'You are registered')).toBeDisabled()
+  // There was no outcome to mark as seen.
+  expect(await countOf(services, `PUT /challenges/${idOf('d', LUCKY)}`)).toBe(0)
   // Not finished yet: the game does not open.
   await openLink(page, 'instantWinScreen')
   await expect(page).toHaveURL(/challengeDetailsScreen/)

@@ -1,8 +1,15 @@
 import { memo } from 'react'
-import { Pressable, StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
+import {
+  Pressable,
+  StyleSheet,
+  View,
+  type StyleProp,
+  type TextStyle,
+  type ViewStyle,
+} from 'react-native'
 import { UserAvatar } from '@/design-system/vek-ui'
 import type { InstantWinPrize } from '@/engine/utils/records'
-import { Text, useTheme } from '@/theme'
+import { getThemeToken, Text, useTheme } from '@/theme'
 
 export type Winner = NonNullable<InstantWinPrize['user']>
 
@@ -22,7 +29,14 @@ export const WinnerPortrait = memo(function WinnerPortrait({
   style,
   winner,
 }: WinnerPortraitProps) {
-  const { firstNameColor: color, fontFamily, fontWeight, size } = useTheme().avatar
+  const { avatar } = useTheme()
+  const { firstNameColor: color, fontFamily, fontWeight, size } = avatar
+  const justifyContent = getThemeToken<ViewStyle['justifyContent']>(
+    avatar,
+    'justifyContent',
+    'center',
+  )
+  const textAlign = getThemeToken<TextStyle['textAlign']>(avatar, 'textAlign', 'center')
   return (
     <Pressable
       onPress={() => onPress(winner)}
@@ -37,12 +51,14 @@ export const WinnerPortrait = memo(function WinnerPortrait({
           picture={winner.picture}
         />
       </View>
-      <Text
-        numberOfLines={numberOfLines}
-        style={[styles.name, { color, fontFamily, fontWeight, width: size }]}
-      >
-        {name}
-      </Text>
+      <View style={[styles.nameRow, { justifyContent, width: size }]}>
+        <Text
+          numberOfLines={numberOfLines}
+          style={[styles.name, { color, fontFamily, fontWeight, textAlign }]}
+        >
+          {name}
+        </Text>
+      </View>
     </Pressable>
   )
 })
@@ -52,5 +68,6 @@ export const getWinnerKey = ({ _id }: Winner, position: number) => `${position} 
 
 const styles = StyleSheet.create({
   portrait: { alignItems: 'center' },
-  name: { marginTop: 12, textAlign: 'center' },
+  nameRow: { flexDirection: 'row', marginTop: 12 },
+  name: { flexShrink: 1 },
 })

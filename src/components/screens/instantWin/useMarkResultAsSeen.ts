@@ -8,9 +8,9 @@ export const useMarkResultAsSeen = (challengeId: string) => {
   const { _id: userId } = useSelector(getConnectedUser)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   return () => {
-    if (!clientId || !userId) return
-    // The server replaces the record whole.
-    const metaData = { ...participation?.metaData, lastSeenAt: new Date().toISOString() }
+    // The server replaces `metaData` whole, and has none for who takes no part.
+    if (!clientId || !userId || !participation) return
+    const metaData = { ...participation.metaData, lastSeenAt: new Date().toISOString() }
     dispatch(
       userChallengesActions.updateUserChallenge({
         challengeId,

@@ -43,6 +43,17 @@ test('a switch moved there and back ends where the member left it', async () => 
   expect((await readServer()).settings!.push).toEqual({ activity })
 })
 
+test('so does a plain setting, and a block that is saved in between stands', async () => {
+  const { eventually, settings, save, readServer, types } = await openMembership()
+  const email = { partners: true }
+  save({ settings: { ...settings, measurement: 'imperial' } })
+  save({ settings: { ...settings, email } })
+  save({ settings: { ...settings, measurement: 'metric' } })
+  await eventually(() => types.filter(type => type.endsWith('UPDATE_USER_CLIENT_SUCCESS'))[2])
+  expect(settings.measurement).toBe('metric')
+  expect((await readServer()).settings).toEqual({ ...settings, email })
+})
+
 test('a save after a failed load keeps the other settings', async () => {
   const { settings, readServer } = await openMembership()
   const { dispatch, eventually } = openStore()

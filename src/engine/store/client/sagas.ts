@@ -38,11 +38,14 @@ export function* updateUserClient(
       if (found) yield put(actions.loadUserClientSuccess(found))
     }
     const rest = isIncomplete ? yield* held(clientSelectors.userClientMetadataSelector) : undefined
+    const current = yield* heldSettings()
+    const isIdle = settings && !metadata && !Object.keys(changes ?? {}).length
+    const takenBack = isIdle ? getTakenBack(settings, current) : undefined
     const membership = yield* answerOf(
       usersApi.editUserClient({
         id: userId,
         clientId,
-        settings: changes && { ...(yield* heldSettings()), ...changes },
+        settings: changes && { ...current, ...changes, ...takenBack },
         metadata: metadata && { ...rest, ...metadata },
       }),
     )
@@ -88,6 +91,18 @@ const getChanges = (
       copies.every(copy => !copy || block !== copy[key as keyof UserClientSettings]),
     ),
   )
+
+/**
+ * A plain value has no identity: turned back while its first save waits, it looks untouched. So a save
+ * that changes nothing else means the one plain value that has moved since. Of several it tells none.
+ */
+const getTakenBack = (settings: UserClientSettings, current: UserClientSettings = {}) => {
+  const moved = Object.entries(settings).filter(
+    ([key, value]) =>
+      typeof value !== 'object' && value !== current[key as keyof UserClientSettings],
+  )
+  return moved.length === 1 ? Object.fromEntries(moved) : undefined
+}
 
 /** Works when all saves asked for before are through. The next one waits until the work is done. */
 function* inTurn(work: () => Steps): Steps {

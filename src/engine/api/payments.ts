@@ -17,6 +17,7 @@ export class PaymentsApi extends BaseApi {
   updateCoupon = this.endpoint<Coupon, Sent>()('PUT /coupon/{couponId}', { body: 'payload' })
   getCouponUsers = this.endpoint<PagedList<User>>()(
     'GET /coupon/{couponId}/users{?clientId,limit,next}',
+    { list: 'data' },
   )
   getCoupons = this.endpoint<PagedList<Coupon>>()(
     'GET /coupons{?clientId,limit,skip,identifier,sort,isAvailable}',

@@ -31,6 +31,7 @@ export class RewardsApi extends BaseApi {
   }
   getRewardRedeemedUsers = this.endpoint<PagedList<User>>()(
     'GET /v3/rewards/{rewardId}/redeemed-users{?search,limit,skip}',
+    { list: 'data' },
   )
   getRewardsByQuery = async (query: SearchQuery) => {
     if (!this.searchService)

@@ -146,7 +146,6 @@ const styles = StyleSheet.create({
     bottom: 30,
     justifyContent: 'center',
     left: '50%',
-    marginLeft: 30,
     position: 'absolute',
   },
   count: { fontSize: 16, fontWeight: 'bold' },

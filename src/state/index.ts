@@ -38,6 +38,7 @@ export { getUser, login, logout } from './users/session'
 export { AsDistance, formatNumber, withDistance } from './language/distance'
 export { Translate } from './language/Translate'
 export { injectLanguage, withI18n, type WithI18n } from './language/injectors'
+export { useLocale, useWording } from './language/useWording'
 
 export { hideSnackBar, showSnackBar, withSnackBar, type SnackBarConfig } from './snackbar/snackbar'
 export { injectBeginnerChallengeTooltip } from './tooltips/tooltips'

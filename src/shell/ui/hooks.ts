@@ -1,20 +1,18 @@
 import { useEffect, useMemo, useRef } from 'react'
 import { useWindowDimensions, type ViewStyle } from 'react-native'
 import { useTheme } from '@/theme'
+import { useLatest } from '@/utils/hooks'
 
 export { useTheme }
 
 /** Calls the latest callback again and again while the component is shown. null stops it. */
 export const useInterval = (callback: () => void, milliseconds: number | null) => {
-  const latest = useRef(callback)
-  useEffect(() => {
-    latest.current = callback
-  })
+  const latest = useLatest(callback)
   useEffect(() => {
     if (milliseconds === null) return
     const timer = setInterval(() => latest.current(), milliseconds)
     return () => clearInterval(timer)
-  }, [milliseconds])
+  }, [latest, milliseconds])
 }
 
 export const useIsLargeDevice = (breakpoint?: number) => {

@@ -1,4 +1,5 @@
 import { handleConnectionToApp } from '@/state'
+import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
 
 /**
  * Gives the `onNavigationChange` of one pairing page. Only the first address with a marker counts:
@@ -15,3 +16,15 @@ export const watchPairing = (onOutcome: (isPaired: boolean) => unknown) => {
     handleConnectionToApp(page).then(end, () => end(false))
   }
 }
+
+/** Of several outcomes within a moment, the reports get the last. */
+export const trackPairingOutcome = (entryPoint: string, provider: string, isPaired: boolean) =>
+  MixpanelService.trackDebounce(
+    mixpanelEvents.APPLICATION_CONNECTION_FINISHED,
+    {
+      [mixpanelParams.ENTRY_POINT]: entryPoint,
+      [mixpanelParams.ACTION]: isPaired ? mixpanelValues.SUCCESS : mixpanelValues.FAIL,
+      [mixpanelParams.PROVIDER]: provider,
+    },
+    800,
+  )

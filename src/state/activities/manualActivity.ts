@@ -4,29 +4,29 @@ import type { RequestHandle } from '@/engine/api/request'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import type { PushedActivity, ValueRange } from '@/engine/utils/records'
 import { convertUnit } from '@/engine/utils/units'
+import { createLatestGuard } from '@/utils/latestGuard'
 import { convertUnitFromMeasurementSystem, getConfigFromActivityType } from '@/utils/pickers'
 import { getClientFeatures } from '../clientApp/selectors'
 import { refreshDashboard } from '../dashboard/refreshDashboard'
 import { CREATE_ACTIVITY_FORM, getFormData, loading } from '../forms/forms'
 import type { FormsAction } from '../forms/reducer'
 import type { AppThunk, RootState } from '../getQelStore'
+import { answerInTime } from '../shared/answerInTime'
 import { followMember } from '../users/membership'
 import { getUserMeasurementSystem } from '../users/selectors'
-import { answerInTime } from '../shared/answerInTime'
 import type { ActivitiesAction } from './reducer'
 
 /** The servers need a moment before feed and totals know a new activity. */
 const SETTLING_TIME = 2000
 
-let latestCheck = {}
+const checks = createLatestGuard()
 
 /** Opens the form, and asks whether the member may add an activity today. */
 export const canCreateActivity = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { ids, isSignedIn } = followMember(getState)
-  const check = (latestCheck = {})
+  const isLatest = checks.begin()
   const end = (outcome: ActivitiesAction | FormsAction) => {
-    if (check === latestCheck)
-      dispatch(isSignedIn() ? outcome : { type: 'CAN_CREATE_ACTIVITY_DROPPED' })
+    if (isLatest()) dispatch(isSignedIn() ? outcome : { type: 'CAN_CREATE_ACTIVITY_DROPPED' })
   }
 
   dispatch({

@@ -4,10 +4,11 @@ import { challengeApi } from '@/engine/api'
 import { challengeSelectors, type challengeActions } from '@/engine/store'
 import { challengeUtils, displayUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
-import { getAppLanguage, getSupportedLanguagesDefault } from '@/i18n'
+import { getSupportedLanguagesDefault } from '@/i18n'
 import { mixpanelParams } from '@/tracking'
 import { getStoreClientId } from '../appStore/selectors'
 import type { RootState } from '../getQelStore'
+import { useLocale } from '../language/useWording'
 import { isChallengeOf } from './openChallenge'
 
 export type ChallengeProperties = ReturnType<typeof describeChallenge>
@@ -19,7 +20,7 @@ export const useGetChallengeMixpanelProps = ({
   challengeId: string | undefined
 }): ChallengeProperties | undefined => {
   const clientId = useSelector(getStoreClientId)
-  const language = useSelector(getAppLanguage) ?? undefined
+  const language = useLocale()
   const defaultLanguage = useSelector(getSupportedLanguagesDefault)
   const held = useSelector((state: RootState) => {
     const challenge = challengeSelectors.getChallengeDetailsDataSelector(state)

@@ -1,4 +1,5 @@
 import type { Group } from '@/engine/utils/records'
+import { createLatestGuard } from '@/utils/latestGuard'
 import type { AppThunk } from '../getQelStore'
 import { followMember } from '../users/membership'
 import type { GroupsAction } from './reducer'
@@ -9,12 +10,12 @@ export const getUserRootGroup =
   (group: Group): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { isSignedIn } = followMember(getState)
-    const load = (latestLoad = {})
+    const isLatest = loads.begin()
     dispatch({ type: 'GET_USER_ROOT_GROUP_REQUEST' })
     const answer = group.parent
       ? await fetchGroup({ groupId: group.parent, withSubGroup: true })
       : { results: [group] }
-    if (!isSignedIn() || load !== latestLoad) return
+    if (!isSignedIn() || !isLatest()) return
     if (answer) {
       const [root] = answer.results ?? []
       dispatch({ type: 'GET_USER_ROOT_GROUP_SUCCESS', group: root } satisfies GroupsAction)
@@ -25,4 +26,4 @@ export const getUserRootGroup =
   }
 
 /** After a change of group, the company of the old one may still be on its way. */
-let latestLoad = {}
+const loads = createLatestGuard()

@@ -1,4 +1,5 @@
-import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
+import { useCallback, useEffect, useMemo, useState } from 'react'
+import { useLatest } from '@/utils/hooks'
 
 /**
  * Runs a load when it becomes due, and again when its subject changes. `load` tells whether it has
@@ -8,10 +9,7 @@ export const useLoad = (isDue: boolean, subject: unknown, load: () => Promise<bo
   const [retries, setRetries] = useState(0)
   const attempt = useMemo(() => ({ isDue, retries, subject }), [isDue, retries, subject])
   const [outcome, setOutcome] = useState<{ attempt: object; hasWorked: boolean }>()
-  const latest = useRef(load)
-  useEffect(() => {
-    latest.current = load
-  })
+  const latest = useLatest(load)
   useEffect(() => {
     if (!attempt.isDue) return
     let counts = true
@@ -19,7 +17,7 @@ export const useLoad = (isDue: boolean, subject: unknown, load: () => Promise<bo
     return () => {
       counts = false
     }
-  }, [attempt])
+  }, [attempt, latest])
 
   const hasEnded = outcome?.attempt === attempt
   return {

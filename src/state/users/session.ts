@@ -12,6 +12,7 @@ import {
   removeCredentials,
   setCredentials,
 } from '@/utils/credentials'
+import { createLatestGuard } from '@/utils/latestGuard'
 import { getCookiesFromStorage } from '@/utils/privacyConsent'
 import { getStoreClientId } from '../appStore/selectors'
 import { forgetClient } from '../clientApp/actions'
@@ -83,10 +84,10 @@ export const getUser =
   (id: string, { withLogout = true } = {}): AppThunk<Promise<LoadResult>> =>
   async (dispatch, getState) => {
     const isOfThisSession = followSession()
-    const load = (latestLoad = {})
+    const isLatest = loads.begin()
     /** The session is over. All that is left to do is to end the flags, unless a newer load has them. */
     const drop = () => {
-      if (load === latestLoad) dispatch({ type: 'GET_USER_ERROR' } satisfies SessionAction)
+      if (isLatest()) dispatch({ type: 'GET_USER_ERROR' } satisfies SessionAction)
       return undefined
     }
 
@@ -159,7 +160,7 @@ export const logout = (): AppThunk<Promise<void>> => async dispatch => {
 // What was begun in one session must not touch the next one. A session ends with any change of the
 // stored credentials.
 let session = {}
-let latestLoad = {}
+const loads = createLatestGuard()
 const failures = createFailureSeries()
 
 export const followSession = () => {

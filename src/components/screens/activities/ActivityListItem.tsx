@@ -6,10 +6,10 @@ import { getFormattedDuration } from '@/engine/utils/durations'
 import { AppContext } from '@/shell/contexts'
 import { PointsIcon } from '@/shell/kit/PointsIcon/PointsIcon'
 import { BoldText } from '@/shell/ui'
+import { useWording } from '@/state'
 import { useTheme } from '@/theme'
 import type { FormattedFeedItem } from '@/utils/feed'
 import { ActivityPointsAndCoins } from './ActivityPointsAndCoins'
-import { useActivityWording } from './useActivityDetails'
 import { useAreCoinsDisplayed } from './useAreCoinsDisplayed'
 
 export type ActivityItem = FormattedFeedItem<'activity'>
@@ -29,7 +29,7 @@ export const ActivityListItem = memo(function ActivityListItem({
   const { colors, platformGradient } = useTheme()
   const { contextIcons, hasPointsFeature = true } = useContext(AppContext) ?? {}
   const withCoins = useAreCoinsDisplayed(activity.date)
-  const wording = useActivityWording()
+  const wording = useWording()
   const { gradient, isValid, points, rawDuration, type: title = '' } = activity.formatedPayload
   const type = title.toLowerCase()
   const EditionIcon = useMemo(() => {

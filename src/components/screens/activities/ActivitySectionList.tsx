@@ -1,4 +1,4 @@
-import { useCallback, useEffect, useMemo, useRef, type ReactElement } from 'react'
+import { useCallback, useMemo, type ReactElement } from 'react'
 import {
   ActivityIndicator,
   SectionList,
@@ -10,6 +10,7 @@ import {
 import { useTranslation } from '@/i18n'
 import { useTheme } from '@/theme'
 import type { FeedSection } from '@/utils/feed'
+import { useLatest } from '@/utils/hooks'
 import { ActivityDayHeader } from './ActivityDayHeader'
 import { ActivityListItem, type ActivityItem } from './ActivityListItem'
 
@@ -39,11 +40,11 @@ export const ActivitySectionList = ({
   const sections = useMemo(() => feed.map(day => ({ ...day, key: day.date })), [feed])
 
   // A caller's new handler must not draw every row anew.
-  const latestOnPress = useRef(onPress)
-  useEffect(() => {
-    latestOnPress.current = onPress
-  })
-  const press = useCallback((activity: ActivityItem) => latestOnPress.current?.(activity), [])
+  const latestOnPress = useLatest(onPress)
+  const press = useCallback(
+    (activity: ActivityItem) => latestOnPress.current?.(activity),
+    [latestOnPress],
+  )
 
   return (
     <SectionList

@@ -2,6 +2,6 @@
 export { ActivityDetailsModal } from './ActivityDetailsModal'
 export { ActivitySectionList } from './ActivitySectionList'
 export { CreateActivityModal } from './CreateActivityModal'
-export { useActivityDetails, useActivityWording } from './useActivityDetails'
+export { useActivityDetails } from './useActivityDetails'
 export { withHealthImport } from './withHealthImport'
 export { withStepTracker } from './withStepTracker'

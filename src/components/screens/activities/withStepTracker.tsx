@@ -1,4 +1,4 @@
-import { useEffect, useRef } from 'react'
+import { useEffect } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import { isAndroid } from '@/config/platform'
 import { withAppContext } from '@/shell/contexts'
@@ -7,6 +7,7 @@ import { hasAndroidStepTracker, isInit } from '@/state/apps/selectors'
 import { refreshDashboard } from '@/state/dashboard/refreshDashboard'
 import { isFeedRefreshing } from '@/state/feed/selectors'
 import { catchUpSteps, startStepTracking, stopBackgroundFetch } from '@/state/health'
+import { useLatest } from '@/utils/hooks'
 import { besideScreen } from './besideScreen'
 import { useRunTriggers } from './useRunTriggers'
 
@@ -24,10 +25,7 @@ const StepTracker = withAppContext((settings: Settings) => {
 const StepRuns = (inputs: Settings & { hasConnection: boolean }) => {
   const { dispatch, getState } = useStore() as QelStore
   // The schedule keeps the function that it was given, also when this screen is gone.
-  const latest = useRef(inputs)
-  useEffect(() => {
-    latest.current = inputs
-  })
+  const latest = useLatest(inputs)
   const afterEvent = () => {
     const { hasTeamFeature, loadRankingOnDashboardRefresh } = latest.current
     if (isFeedRefreshing(getState())) return

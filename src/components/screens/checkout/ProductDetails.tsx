@@ -4,8 +4,8 @@ import { charUtils, displayUtils } from '@/engine/utils'
 import type { Product } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { RegularText } from '@/shell/ui'
+import { useLocale } from '@/state'
 import { useTheme } from '@/theme'
-import { useLanguage } from './steps'
 
 export const ProductDetails = ({
   product: { currency, display, price },
@@ -14,7 +14,7 @@ export const ProductDetails = ({
 }) => {
   const t = useTranslation()
   const { colors } = useTheme()
-  const language = useLanguage()
+  const language = useLocale()
   const [description] = displayUtils.getDisplayValues({ keys: ['description'], display, language })
   const picture = display?.image?.url
   return (

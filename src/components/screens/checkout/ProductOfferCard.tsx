@@ -2,8 +2,8 @@ import { View } from 'react-native'
 import { charUtils, displayUtils } from '@/engine/utils'
 import type { Product } from '@/engine/utils/records'
 import { BoldText, RegularText } from '@/shell/ui'
+import { useLocale } from '@/state'
 import { makeStyles } from '@/theme'
-import { useLanguage } from './steps'
 
 interface ProductOfferCardProps {
   product: Product
@@ -15,7 +15,7 @@ export const ProductOfferCard = ({
   product: { currency, display, price },
 }: ProductOfferCardProps) => {
   const styles = useStyles()
-  const language = useLanguage()
+  const language = useLocale()
   const [shortDescription, title] = displayUtils.getDisplayValues({
     keys: ['shortDescription', 'title'],
     display,

@@ -1,4 +1,4 @@
-import { useEffect, useMemo, useRef, useState } from 'react'
+import { useMemo, useState } from 'react'
 import type { KeyboardTypeOptions } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { VekButton } from '@/design-system/vek-ui'
@@ -11,6 +11,7 @@ import { getConnectedUser, getStoreClientId, type QelStore } from '@/state'
 import { updateUser } from '@/state/users/account'
 import { makeStyles, useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { useIsMounted } from '@/utils/hooks'
 import { listCountries } from '@/utils/listCountries'
 import {
   ErrorContainer,
@@ -50,13 +51,7 @@ export const ShippingAddressStep = (names: ChallengeNames) => {
   const [hasFailed, setHasFailed] = useState(false)
   const countries = useMemo(() => listCountries(), [])
 
-  const isShown = useRef(false)
-  useEffect(() => {
-    isShown.current = true
-    return () => {
-      isShown.current = false
-    }
-  }, [])
+  const isMounted = useIsMounted()
   useOnShow(() =>
     MixpanelService.track(mixpanelEvents.PAYMENT_FLOW, {
       clientId,
@@ -69,7 +64,7 @@ export const ShippingAddressStep = (names: ChallengeNames) => {
   const save = () => {
     dispatch(checkoutActions.updateCheckoutShipping(form))
     dispatch(updateUser({ locations: { shipping: form } })).then(
-      () => isShown.current && leave(),
+      () => isMounted() && leave(),
       () => setHasFailed(true),
     )
   }

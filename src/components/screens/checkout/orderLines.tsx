@@ -8,15 +8,15 @@ import type { ShippingAddress } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { EditCircle } from '@/icons'
 import { BoldText, RegularText } from '@/shell/ui'
-import { getConnectedUser } from '@/state'
+import { getConnectedUser, useLocale } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
 import { Container, SubTitle } from './containers'
-import { useLanguage, useOnShow, usePriceToPay } from './steps'
+import { useOnShow, usePriceToPay } from './steps'
 
 export const OrderTotalBar = () => {
   const t = useTranslation()
   const styles = useStyles()
-  const language = useLanguage()
+  const language = useLocale()
   const { currency } = useSelector(checkoutSelectors.checkoutProductSelector)
   const total = usePriceToPay()
   const amount = total && currency ? charUtils.formatPriceCurrency(total, currency, language) : ''
@@ -32,7 +32,7 @@ export const OrderTotalBar = () => {
 export const PromoCodeLine = ({ onPress }: { onPress: () => void }) => {
   const t = useTranslation()
   const styles = useStyles()
-  const language = useLanguage()
+  const language = useLocale()
   const { code, display } = useSelector(checkoutSelectors.checkoutCouponSelector)
   if (!display) {
     return (

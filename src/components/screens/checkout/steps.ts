@@ -2,7 +2,6 @@ import { useCallback, useEffect, useEffectEvent } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { checkoutActions, checkoutSelectors } from '@/engine/store'
 import type { CheckoutStep } from '@/engine/store/checkout/constants'
-import { getAppLanguage } from '@/i18n'
 
 /** How the events of the steps name the challenge. */
 export interface ChallengeNames {
@@ -25,8 +24,6 @@ export const useOnShow = (work: () => void) => {
     onShow()
   }, [])
 }
-
-export const useLanguage = () => useSelector(getAppLanguage) ?? undefined
 
 /** In cents. A coupon can make it 0. */
 export const usePriceToPay = () => {

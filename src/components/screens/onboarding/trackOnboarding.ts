@@ -1,6 +1,6 @@
 import { mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
 
-export const fromOnboarding = { [mixpanelParams.ENTRY_POINT]: mixpanelValues.ONBOARDING }
+const fromOnboarding = { [mixpanelParams.ENTRY_POINT]: mixpanelValues.ONBOARDING }
 
 export const trackOnboarding = (event: string, properties?: Record<string, string>) => {
   MixpanelService.track(event, { ...fromOnboarding, ...properties })

@@ -1,6 +1,7 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
+import { useOneAtATime } from '@/utils/hooks'
 
 interface ConnectionStep {
   provider: string
@@ -13,8 +14,7 @@ const { FAIL, SKIP, SUCCESS } = mixpanelValues
 
 /** The two buttons of a step that connects a health store. However they are pressed, it goes on once. */
 export const useConnectionStep = ({ connect, goOn, provider }: ConnectionStep) => {
-  const [loading, setLoading] = useState(false)
-  const isConnecting = useRef(false)
+  const { isBusy: loading, run } = useOneAtATime()
   const hasLeft = useRef(false)
   // The member may come back from the next step.
   useFocusEffect(
@@ -34,14 +34,12 @@ export const useConnectionStep = ({ connect, goOn, provider }: ConnectionStep) =
     goOn()
   }
   const onConnect = async () => {
-    if (isConnecting.current || hasLeft.current) return
-    isConnecting.current = true
-    setLoading(true)
-    track(mixpanelEvents.STEP_TRACKER_CONNECTION_STARTED, provider)
-    const mayGoOn = await connect(isGranted => finish(isGranted ? SUCCESS : FAIL))
-    isConnecting.current = false
-    setLoading(false)
-    if (mayGoOn) leave()
+    if (hasLeft.current) return
+    await run(async () => {
+      track(mixpanelEvents.STEP_TRACKER_CONNECTION_STARTED, provider)
+      const mayGoOn = await connect(isGranted => finish(isGranted ? SUCCESS : FAIL))
+      if (mayGoOn) leave()
+    })
   }
   const onSkip = () => {
     finish(SKIP)

@@ -10,6 +10,7 @@ import {
   type ScreenNavigation,
 } from '@/shell/navigation'
 import { getHasGroupRestriction, updateUserMeta, userHasGroup, type QelStore } from '@/state'
+import { useIsMounted } from '@/utils/hooks'
 
 interface Way {
   /** What the step tracks and saves. It runs only when the step does go on. */
@@ -32,15 +33,11 @@ export const useOnboardingStep = () => {
   const store = useStore() as QelStore
   const isFocused = useIsFocused()
   const hasLeft = useRef(false)
-  const isMounted = useRef(true)
+  const isMounted = useIsMounted()
   const [waiting, setWaiting] = useState<Way>()
   useEffect(() => {
     if (isFocused) hasLeft.current = false
   }, [isFocused])
-  useEffect(() => {
-    isMounted.current = true
-    return () => void (isMounted.current = false)
-  }, [])
 
   const end = () => {
     const state = store.getState()
@@ -51,7 +48,7 @@ export const useOnboardingStep = () => {
   }
 
   const goOn = (way: Way = {}) => {
-    if (hasLeft.current || !isMounted.current) return
+    if (hasLeft.current || !isMounted()) return
     if (!navigation.isFocused()) return setWaiting(way)
     hasLeft.current = true
     setWaiting(undefined)

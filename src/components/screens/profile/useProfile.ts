@@ -1,6 +1,7 @@
-import { useEffect, useRef, useState } from 'react'
+import { useEffect, useState } from 'react'
 import type { User } from '@/engine/utils/records'
 import type { ActivitiesStats, injectProfile, injectUser, InputsOf } from '@/state'
+import { useLatestGuard } from '@/utils/hooks'
 import { getUserGroupParams } from '@/utils/members'
 import type { Period } from './ProfilePeriodFilter'
 
@@ -20,13 +21,13 @@ interface Loaded {
 export const useProfile = (inputs: Inputs) => {
   const { getUserActivitiesStats, getUserById, refreshProfile, user, userId } = inputs
   const [{ other, ...loaded }, setLoaded] = useState<Loaded>({ period: 'month', status: 'loading' })
-  const latestLoad = useRef<object>(undefined)
+  const loads = useLatestGuard()
   const member = userId === user._id ? (user as User) : other
 
   const load = async (cause: 'opening' | 'period' | 'pull', period = loaded.period) => {
-    const thisLoad = (latestLoad.current = {})
+    const isLatest = loads.begin()
     const keep = (change: Partial<Loaded>) => {
-      if (latestLoad.current === thisLoad) setLoaded(held => ({ ...held, ...change }))
+      if (isLatest()) setLoaded(held => ({ ...held, ...change }))
     }
     keep({ period, status: cause === 'pull' ? 'refreshing' : 'loading' })
     if (member && cause === 'period') {
@@ -34,7 +35,7 @@ export const useProfile = (inputs: Inputs) => {
     }
 
     const record = member ?? ((await getUserById(userId)) as User | undefined)
-    if (latestLoad.current !== thisLoad) return
+    if (!isLatest()) return
     if (!record?._id) return keep({ status: 'idle' })
     if (!member) keep({ other: record })
     const groupParams = getUserGroupParams({ user: record, params: ['groupId', 'parentId'] })
@@ -44,9 +45,6 @@ export const useProfile = (inputs: Inputs) => {
 
   useEffect(() => {
     load('opening')
-    return () => {
-      latestLoad.current = undefined
-    }
     // Another member gets a screen of their own.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])

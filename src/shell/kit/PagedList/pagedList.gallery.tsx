@@ -1,10 +1,11 @@
-import { useCallback, useEffect, useRef, useState, type ComponentProps } from 'react'
+import { useCallback, useEffect, useState, type ComponentProps } from 'react'
 import { StyleSheet } from 'react-native'
 import { getClientId } from '@/config/build'
 import { ListEmptyComponent, VekButton } from '@/design-system/vek-ui'
 import { blogApi } from '@/engine/api'
 import { RegularText } from '@/shell/ui'
 import { Example, Shelf, type GallerySection } from '@/utils/gallery'
+import { useLatestGuard } from '@/utils/hooks'
 import { LoadState } from '../LoadState/LoadState'
 import { PagedList } from './PagedList'
 
@@ -34,22 +35,24 @@ const PAGE_SIZE = 4
 /** What a slice does for a screen. */
 const Blog = () => {
   const [list, setList] = useState<ListProps>({})
-  const latest = useRef<object>(undefined)
-  const load = useCallback(async (held: readonly string[] = []) => {
-    const call = (latest.current = {})
-    const change = (next: ListProps) =>
-      latest.current === call &&
-      setList(before => ({ data: before.data, hasMore: before.hasMore, ...next }))
-    change(held.length ? { isLoadingMore: true } : { isLoading: true })
-    try {
-      const query = { clientId: getClientId(), offset: held.length, perPage: PAGE_SIZE }
-      const posts = [await (await blogApi.getPosts(query)).request].flat()
-      const data = [...held, ...posts.map(({ slug = '' }) => slug)]
-      change({ data, hasMore: posts.length === PAGE_SIZE })
-    } catch {
-      change({ hasFailed: true })
-    }
-  }, [])
+  const loads = useLatestGuard()
+  const load = useCallback(
+    async (held: readonly string[] = []) => {
+      const isLatest = loads.begin()
+      const change = (next: ListProps) =>
+        isLatest() && setList(before => ({ data: before.data, hasMore: before.hasMore, ...next }))
+      change(held.length ? { isLoadingMore: true } : { isLoading: true })
+      try {
+        const query = { clientId: getClientId(), offset: held.length, perPage: PAGE_SIZE }
+        const posts = [await (await blogApi.getPosts(query)).request].flat()
+        const data = [...held, ...posts.map(({ slug = '' }) => slug)]
+        change({ data, hasMore: posts.length === PAGE_SIZE })
+      } catch {
+        change({ hasFailed: true })
+      }
+    },
+    [loads],
+  )
   useEffect(() => void load(), [load])
   return (
     <List

@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useState } from 'react'
+import { useCallback, useState } from 'react'
 import { useSelector } from 'react-redux'
 import type { Group } from '@/engine/utils/records'
 import { getContextFeatures, getGroupChildOf, getParentGroupsFromClient } from '@/state'
 import { getStoreClientId } from '@/state/appStore/selectors'
+import { useRead } from '@/utils/hooks'
 import { useGroupLevels } from '../parts/useGroupLevels'
 
 /** The parent group and the levels below it. `oldGroup` is the one that a change of group leaves. */
@@ -54,21 +55,10 @@ const loadFirstLevel = (childOf: string) => getGroupChildOf({ childOf })
 
 /** The groups of the current id, never those of an earlier one. Without an id nothing is asked. */
 const useLookup = (id: string | undefined, load: (id: string) => Promise<Group[] | undefined>) => {
-  const [answer, setAnswer] = useState<{ id: string; groups?: Group[] }>()
-  const current = answer?.id === id ? answer : undefined
-  const isAnswered = Boolean(current)
-  useEffect(() => {
-    if (!id || isAnswered) return
-    let isWanted = true
-    void load(id).then(groups => isWanted && setAnswer({ id, groups }))
-    return () => {
-      isWanted = false
-    }
-  }, [id, isAnswered, load])
-  return {
-    groups: current?.groups,
-    isPending: Boolean(id) && !current?.groups,
-    hasFailed: isAnswered && !current?.groups,
-    retry: useCallback(() => setAnswer(undefined), []),
-  }
+  const {
+    hasFailed,
+    retry,
+    value: groups,
+  } = useRead(useCallback(async () => (id ? load(id) : undefined), [id, load]))
+  return { groups, hasFailed, isPending: Boolean(id) && !groups, retry }
 }

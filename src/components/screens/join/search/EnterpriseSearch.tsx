@@ -1,9 +1,10 @@
-import { useRef, useState, type ComponentType, type ReactNode } from 'react'
+import { useState, type ComponentType, type ReactNode } from 'react'
 import { useSelector } from 'react-redux'
 import { groupsApi } from '@/engine/api'
 import type { Group } from '@/engine/utils/records'
 import { getStoreClientId } from '@/state/appStore/selectors'
 import { reportError } from '@/tracking'
+import { useLatestGuard } from '@/utils/hooks'
 
 export interface SearchInputProps {
   onChangeText: (text: string) => void
@@ -34,10 +35,10 @@ export const EnterpriseSearch = ({
   const clientId = useSelector(getStoreClientId)
   const [text, setText] = useState('')
   const [companies, setCompanies] = useState<Group[]>([])
-  const latestQuestion = useRef(0)
+  const questions = useLatestGuard()
 
   const closeList = () => {
-    latestQuestion.current++
+    questions.cancel()
     setCompanies([])
   }
 
@@ -46,11 +47,11 @@ export const EnterpriseSearch = ({
     onSelectItem(undefined)
     const search = typed.trim()
     if (!search || search.length < minChars) return closeList()
-    const question = ++latestQuestion.current
+    const isLatest = questions.begin()
     try {
       const { request } = await groupsApi.getParentGroupsFromClient({ clientId, search, limit })
       const { results = [] } = await request
-      if (question === latestQuestion.current) setCompanies(results)
+      if (isLatest()) setCompanies(results)
     } catch (error) {
       reportError(error)
     }

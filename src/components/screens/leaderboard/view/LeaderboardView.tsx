@@ -25,6 +25,7 @@ import {
 } from '@/state'
 import { useTheme } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
+import { useSearch } from '@/utils/hooks'
 import { LeaderboardFiltersModal } from '../filters/LeaderboardFiltersModal'
 import { LeaderboardHeader, REFRESH_BUTTON_POSITION } from '../header/LeaderboardHeader'
 import { RankingList } from '../ranking/RankingList'
@@ -38,7 +39,6 @@ import { useLevels } from './useLevels'
 import { PAGE_SIZE, useRankingPages } from './useRankingPages'
 import { useRankingSource } from './useRankingSource'
 import { useRowTap } from './useRowTap'
-import { useSearch } from './useSearch'
 
 /** The body of every leaderboard outside races. Other inputs, as a link brings them, start it anew. */
 export const LeaderboardView = (inputs: LeaderboardInputs) => (

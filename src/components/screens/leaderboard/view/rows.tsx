@@ -1,10 +1,8 @@
 import { createContext, memo, useContext, useEffect } from 'react'
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
-import { useSelector } from 'react-redux'
 import { displayUtils } from '@/engine/utils'
 import type { RankingRow } from '@/engine/utils/records'
-import { getAppLanguage, useTranslation } from '@/i18n'
-import { getUserMeasurementSystem } from '@/state'
+import { useWording } from '@/state'
 import { springConfig } from '@/utils/springConfig'
 import { LeaderboardRankingRow, type TappedRow } from '../ranking/LeaderboardRankingRow'
 import { LeaderboardStickyRow } from '../ranking/LeaderboardStickyRow'
@@ -45,12 +43,10 @@ export const PinnedRow = memo(function PinnedRow({ item }: { item: RankingRow })
 /** Worded when it is drawn: as a tab, a leaderboard outlives a change of language or units. */
 const useRowInputs = (item: RankingRow) => {
   const { handleOnPress, ...format } = useContext(RowSettingsContext)
-  const t = useTranslation()
-  const locale = useSelector(getAppLanguage) ?? undefined
-  const measurementSystem = useSelector(getUserMeasurementSystem)
+  const wording = useWording()
   return {
     handleOnPress,
-    item: displayUtils.formatLeaderboardItem({ ...format, item, locale, measurementSystem, t }),
+    item: displayUtils.formatLeaderboardItem({ ...format, ...wording, item }),
     sport: format.sport,
     unit: format.unit,
   }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { ActivityIndicator, Image, ScrollView, View } from 'react-native'
 import { useDispatch } from 'react-redux'
 import { dayjs } from '@/config/dates'
@@ -20,6 +20,7 @@ import {
   type QelStore,
 } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
+import { useOneAtATime } from '@/utils/hooks'
 import { MorePage } from '../MorePage'
 import { showOutcome } from '../outcomes'
 import { removeConnection, useConnections } from './connections'
@@ -36,9 +37,8 @@ const Screen = ({ route, supportedApps, t, userApps }: Props) => {
   const dispatch = useDispatch<QelStore['dispatch']>()
   const { appName = '' } = readParams(route, { appName: 'text' })
   const { hasFailed, isLoaded, retry } = useConnections()
-  const [removal, setRemoval] = useState<'running' | 'done'>()
-  // Two quick presses come before the button has gone.
-  const isUnderWay = useRef(false)
+  const { isBusy, run } = useOneAtATime()
+  const [isRemoved, setIsRemoved] = useState(false)
 
   // A removed connection leaves the store while this screen still slides out.
   const held = userApps.find(({ app }) => app === appName)
@@ -46,16 +46,12 @@ const Screen = ({ route, supportedApps, t, userApps }: Props) => {
   if (held && held !== lastHeld) setLastHeld(held)
   const connection = lastHeld?.app === appName ? lastHeld : { app: appName }
 
-  useGiveWay(!appName || removal === 'done', useGoBack())
+  useGiveWay(!appName || isRemoved, useGoBack())
 
   const remove = async () => {
-    if (isUnderWay.current) return
-    isUnderWay.current = true
-    setRemoval('running')
-    const isGone = await dispatch(removeConnection(appName))
-    isUnderWay.current = false
-    setRemoval(isGone ? 'done' : undefined)
-    if (isGone) dispatch(showOutcome('success', t('settings.more.connectApps.deletedConexion')))
+    if (!(await dispatch(removeConnection(appName)))) return
+    setIsRemoved(true)
+    dispatch(showOutcome('success', t('settings.more.connectApps.deletedConexion')))
   }
 
   const { label = appName, sports } =
@@ -99,14 +95,14 @@ const Screen = ({ route, supportedApps, t, userApps }: Props) => {
         </>
       ) : null}
       <View style={styles.bottom}>
-        {removal ? (
+        {isBusy || isRemoved ? (
           <ActivityIndicator aria-label={t('global.loading')} color={primary} />
         ) : (
           <VekButton
             backgroundColor={white}
             buttonStyle={styles.button}
             icon={<CloseRound color={carnation} size={16} />}
-            onPress={remove}
+            onPress={() => run(remove)}
             title={t('settings.more.connectApps.deleteConnexion')}
             titleStyle={styles.buttonTitle}
             type="round"

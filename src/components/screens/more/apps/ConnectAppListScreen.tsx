@@ -8,7 +8,7 @@ import { HelpIcon } from '@/icons'
 import { AppGrid, type SelectedApp } from '@/shell/kit/AppGrid/AppGrid'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { defineScreen, returnToTabs, type ScreenProps } from '@/shell/navigation'
-import { watchPairing } from '@/shell/webPages'
+import { trackPairingOutcome, useOpenPage, watchPairing } from '@/shell/webPages'
 import {
   filterAppsByType,
   getAppConnectPage,
@@ -24,7 +24,6 @@ import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from 
 import { IncompatibleAppsList } from '../../onboarding'
 import { MorePage } from '../MorePage'
 import { showError, showOutcome } from '../outcomes'
-import { useOpenPage } from '../useOpenPage'
 import { useConnections } from './connections'
 
 const entryPoint = { [mixpanelParams.ENTRY_POINT]: mixpanelValues.MORE_MENU }
@@ -42,13 +41,7 @@ const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.MORE_CONNECT_APP_
   }, [dispatch, getState])
 
   const endPairing = async ({ display, name }: SelectedApp, isPaired: boolean) => {
-    const action = isPaired ? mixpanelValues.SUCCESS : mixpanelValues.FAIL
-    const outcome = {
-      ...entryPoint,
-      [mixpanelParams.ACTION]: action,
-      [mixpanelParams.PROVIDER]: name,
-    }
-    MixpanelService.trackDebounce(mixpanelEvents.APPLICATION_CONNECTION_FINISHED, outcome, 800)
+    trackPairingOutcome(mixpanelValues.MORE_MENU, name, isPaired)
     if (!isPaired) {
       dispatch(showError())
       // The page lies over the tabs, and closes itself only after a success.

@@ -1,4 +1,3 @@
-import { useRef, useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { isAndroid } from '@/config/platform'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
@@ -6,6 +5,7 @@ import { useTranslation } from '@/i18n'
 import { Walking } from '@/icons'
 import { connectStepTracker, hasAndroidStepTracker, type QelStore } from '@/state'
 import { useTheme } from '@/theme'
+import { useOneAtATime } from '@/utils/hooks'
 import { removeConnection, useConnections } from '../apps/connections'
 import { SwitchRow } from '../menu/MoreMenuRow'
 import { IOSHealthTracker } from './screenEntries'
@@ -17,21 +17,15 @@ const AndroidStepTrackerSwitch = () => {
   const t = useTranslation()
   const dispatch = useDispatch<QelStore['dispatch']>()
   const { isLoaded } = useConnections()
-  const [isChanging, setIsChanging] = useState(false)
-  // Two quick flips come before the switch is drawn again.
-  const isUnderWay = useRef(false)
+  const { isBusy, run } = useOneAtATime()
+  const change = (isOn: boolean) =>
+    run(async () =>
+      dispatch(isOn ? connectStepTracker() : removeConnection(UserAppsConstants.VANDREL)),
+    )
 
-  const change = async (isOn: boolean) => {
-    if (isUnderWay.current) return
-    isUnderWay.current = true
-    setIsChanging(true)
-    await dispatch(isOn ? connectStepTracker() : removeConnection(UserAppsConstants.VANDREL))
-    isUnderWay.current = false
-    setIsChanging(false)
-  }
   return (
     <SwitchRow
-      disabled={!isLoaded || isChanging}
+      disabled={!isLoaded || isBusy}
       isEnabled={useSelector(hasAndroidStepTracker)}
       leftIcon={<Walking color={useTheme().colors.lavender} height={23} width={23} />}
       onChange={change}

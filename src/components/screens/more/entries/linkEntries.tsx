@@ -4,12 +4,12 @@ import { openOutside } from '@/device/openOutside'
 import { useTranslation } from '@/i18n'
 import { getStackNameFromScreen } from '@/shell/links/treeSearch'
 import { getNavigator, useOpenScreen } from '@/shell/navigation'
+import { useOpenPage } from '@/shell/webPages'
 import { useTheme } from '@/theme'
 import { mixpanelParams } from '@/tracking'
 import { Glyph, isGlyph } from '../drawings/Glyph'
 import { ClubIcon, TshirtIcon } from '../drawings/icons'
 import { MoreMenuRow } from '../menu/MoreMenuRow'
-import { useOpenPage } from '../useOpenPage'
 import { useEditionIcon } from './useEditionIcon'
 
 // The entries whose destination the client configures.

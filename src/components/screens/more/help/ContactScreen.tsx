@@ -6,8 +6,8 @@ import { openOutside } from '@/device/openOutside'
 import { useTranslation } from '@/i18n'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
 import { RegularText } from '@/shell/ui'
+import { useOpenPage } from '@/shell/webPages'
 import { MorePage } from '../MorePage'
-import { useOpenPage } from '../useOpenPage'
 
 const Screen = ({ route }: ScreenProps<typeof ScreenNames.MORE_CONTACT>) => {
   const t = useTranslation()

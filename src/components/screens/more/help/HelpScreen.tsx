@@ -6,12 +6,12 @@ import { useTranslation } from '@/i18n'
 import { Contact, Flag, Help, Rankings, TC, Thunder, Warning } from '@/icons'
 import { defineScreen, useOpenScreen } from '@/shell/navigation'
 import { RegularText } from '@/shell/ui'
+import { useOpenPage } from '@/shell/webPages'
 import { getMoreFeatureSelector, injectUser } from '@/state'
 import { getThemeToken, useTheme } from '@/theme'
 import { Glyph, isGlyph } from '../drawings/Glyph'
 import { ChevronIcon } from '../drawings/icons'
 import { MorePage } from '../MorePage'
-import { useOpenPage } from '../useOpenPage'
 
 interface HelpItem {
   title?: string

@@ -6,11 +6,11 @@ import { useTranslation } from '@/i18n'
 import { RichText } from '@/shell/kit/RichText/RichText'
 import { defineScreen, useOpenScreen } from '@/shell/navigation'
 import { BoldText } from '@/shell/ui'
+import { useOpenPage } from '@/shell/webPages'
 import { getClientDisplay } from '@/state'
 import { makeStyles, textOn } from '@/theme'
 import { PrivacyIllustration } from '../drawings/illustrations'
 import { MorePage } from '../MorePage'
-import { useOpenPage } from '../useOpenPage'
 
 /** Says what happens with the member's data, and leads to the consent. */
 const Screen = () => {

@@ -2,16 +2,17 @@ import { challengesActions } from '@/engine/store'
 import { changeLanguage, updateLanguageFromUserLanguage } from '@/i18n'
 import type { AppThunk } from '@/state'
 import { followMember, updateUserSettings } from '@/state/users/membership'
+import { createLatestGuard } from '@/utils/latestGuard'
 
-let latestChoice = {}
+const choices = createLatestGuard()
 
 /** Shows the language and saves it, unless another is chosen while its texts load. */
 export const chooseLanguage =
   (language: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const choice = (latestChoice = {})
+    const isLatest = choices.begin()
     const { isSignedIn } = followMember(getState)
-    const counts = () => choice === latestChoice && isSignedIn()
+    const counts = () => isLatest() && isSignedIn()
     try {
       await dispatch(changeLanguage({ language }))
     } catch (error) {

@@ -3,9 +3,10 @@ import { useCallback, useEffect, useRef } from 'react'
 import { ScreenNames } from '@/config/routes'
 import type { SelectedApp } from '@/shell/kit/AppGrid/AppGrid'
 import type { ScreenNavigation } from '@/shell/navigation'
+import { trackPairingOutcome } from '@/shell/webPages'
 import { getAppConnectPage, handleConnectionToApp } from '@/state'
-import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
-import { fromOnboarding } from '../trackOnboarding'
+import { mixpanelValues } from '@/tracking'
+import { useLatest } from '@/utils/hooks'
 
 /** A sign-in passes several addresses in a row. Only the one on which it rests tells the outcome. */
 const REST = 800
@@ -14,23 +15,20 @@ const REST = 800
 export const usePairing = (onPaired: () => void) => {
   const navigation = useNavigation<ScreenNavigation>()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
-  const latest = useRef(onPaired)
-  useEffect(() => {
-    latest.current = onPaired
-  })
+  const latest = useLatest(onPaired)
   const cancel = useCallback(() => clearTimeout(timer.current), [])
   useEffect(() => cancel, [cancel])
 
   const judge = (page: { url: string }, provider: string) =>
     handleConnectionToApp(page).then(
       () => {
-        trackOutcome(mixpanelValues.SUCCESS, provider)
+        trackPairingOutcome(mixpanelValues.ONBOARDING, provider, true)
         latest.current()
       },
       () => {
         // Never the address: it holds the member's token.
         console.error(`Error on pairing ${provider}`)
-        trackOutcome(mixpanelValues.FAIL, provider)
+        trackPairingOutcome(mixpanelValues.ONBOARDING, provider, false)
       },
     )
 
@@ -49,10 +47,3 @@ export const usePairing = (onPaired: () => void) => {
   }
   return { cancel, pair }
 }
-
-const trackOutcome = (action: string, provider: string) =>
-  MixpanelService.trackDebounce(
-    mixpanelEvents.APPLICATION_CONNECTION_FINISHED,
-    { ...fromOnboarding, [mixpanelParams.ACTION]: action, [mixpanelParams.PROVIDER]: provider },
-    REST,
-  )

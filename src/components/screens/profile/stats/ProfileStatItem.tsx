@@ -4,10 +4,9 @@ import { useSelector } from 'react-redux'
 import { Wheelchair } from '@/design-system/vek-icons'
 import { ActivityIcon } from '@/design-system/vek-ui'
 import { charUtils, displayUtils } from '@/engine/utils'
-import { getAppLanguage } from '@/i18n'
 import { Distance, Thunder } from '@/icons'
 import { AppContext } from '@/shell/contexts'
-import { getActivitiesType, getUserMeasurementSystem } from '@/state'
+import { getActivitiesType, getUserMeasurementSystem, useLocale } from '@/state'
 import { getThemeToken, useTheme, useThemeContext } from '@/theme'
 import type { StatsRow } from '@/utils/members'
 import { ProfileStatPill } from './ProfileStatPill'
@@ -18,7 +17,7 @@ export const ProfileStatItem = ({ darkGradient, gradient, type, value }: StatsRo
   const { isDark } = useThemeContext()
   const ownIcon = useContext(AppContext)?.profileContextIcons?.[type]
   const sports = useSelector(getActivitiesType)
-  const locale = useSelector(getAppLanguage) ?? undefined
+  const locale = useLocale()
   const measurementSystem = useSelector(getUserMeasurementSystem)
 
   const isKnown = sums.includes(type) || sports?.includes(type)

@@ -1,6 +1,5 @@
 import { useMemo } from 'react'
 import { useSelector } from 'react-redux'
-import { useActivityWording } from '@/components/screens/activities'
 import { ShareRaceButton } from '@/components/screens/share'
 import { getValueFromDeviceType } from '@/config/platform'
 import { Feed, type FeedInputs } from '@/design-system/vek-ui/feed'
@@ -19,6 +18,7 @@ import {
   getRewardConfig,
   injectFeed,
   injectFeedRefresh,
+  useWording,
   type InputsOf,
   type RootState,
 } from '@/state'
@@ -55,7 +55,7 @@ const BoundFeed = ({
   const loadMore = () => inputs.getMoreUserFeed(meta.next)
   const rewardConfig = useSelector(getRewardConfig)
   const openScreen = useOpenScreen() as FeedInputs['openScreen']
-  const { locale, measurementSystem, t } = useActivityWording()
+  const { locale, measurementSystem, t } = useWording()
   const describe = useMemo(
     () => getActivityDescription({ locale, measurementSystem, t }),
     [locale, measurementSystem, t],

@@ -1,5 +1,5 @@
 import { useFocusEffect } from '@react-navigation/native'
-import { useCallback, useRef, useState } from 'react'
+import { useCallback, useState } from 'react'
 import {
   CreateActivityModal,
   withHealthImport,
@@ -13,6 +13,7 @@ import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, injectRefreshDashboard, injectUser, withI18n, type InputsOf } from '@/state'
 import type { FormattedFeedItem } from '@/utils/feed'
+import { useLatestGuard } from '@/utils/hooks'
 import { withDashboardContext } from './contextWrappers'
 import { DashboardFeed } from './DashboardFeed'
 import { DashboardLoads, useRepeatFailedLoads } from './DashboardLoads'
@@ -94,14 +95,14 @@ const useRefresh = ({
 }: Pick<Props, 'hasTeamFeature' | 'loadRankingOnDashboardRefresh' | 'refreshDashboard'>) => {
   const repeatFailedLoads = useRepeatFailedLoads()
   const [refreshing, setRefreshing] = useState(false)
-  const latest = useRef<object>(undefined)
+  const pulls = useLatestGuard()
   const refresh = useCallback(async () => {
-    const run = (latest.current = {})
+    const isLatest = pulls.begin()
     setRefreshing(true)
     // These the refresh loads anyway.
     repeatFailedLoads(hasTeamFeature ? ['stats', 'total', 'userRanking'] : ['stats', 'total'])
     await refreshDashboard(hasTeamFeature, loadRankingOnDashboardRefresh)
-    if (run === latest.current) setRefreshing(false)
-  }, [hasTeamFeature, loadRankingOnDashboardRefresh, refreshDashboard, repeatFailedLoads])
+    if (isLatest()) setRefreshing(false)
+  }, [hasTeamFeature, loadRankingOnDashboardRefresh, pulls, refreshDashboard, repeatFailedLoads])
   return { refresh, refreshing }
 }

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { ScrollView } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
 import type { User } from '@/engine/utils/records'
@@ -7,6 +7,7 @@ import { RegularBoldTitle } from '@/shell/ui'
 import { compose, injectClient, injectUser, withI18n, withSnackBar, type InputsOf } from '@/state'
 import { makeStyles, TextInput, useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { useOneAtATime } from '@/utils/hooks'
 import { postZendeskMessage } from '@/utils/postZendeskMessage'
 import { FeedbackDrawing } from './links/FeedbackDrawing'
 
@@ -29,14 +30,9 @@ const Modal = ({
   const styles = useStyles()
   const { colors, fontColor } = useTheme()
   const [messageBody, setMessageBody] = useState('')
-  const [isSending, setIsSending] = useState(false)
-  // Two quick presses come before the button is drawn again.
-  const isUnderWay = useRef(false)
+  const { isBusy, run } = useOneAtATime()
 
   const send = async () => {
-    if (isUnderWay.current) return
-    isUnderWay.current = true
-    setIsSending(true)
     try {
       if (!clientDisplay) throw new Error('The client is not known')
       const { zendeskId } = clientDisplay
@@ -52,8 +48,6 @@ const Modal = ({
     } catch {
       showSnackBar({ title: t('global.error'), type: 'error' })
     }
-    isUnderWay.current = false
-    setIsSending(false)
   }
   return (
     <AppModal isVisible={isOpen} onClose={onClose}>
@@ -72,8 +66,8 @@ const Modal = ({
         <VekButton
           backgroundColorDisabled={colors.disabledTab}
           disabled={messageBody === ''}
-          loading={isSending}
-          onPress={send}
+          loading={isBusy}
+          onPress={() => run(send)}
           title={t('global.button.send')}
           type="round"
         />

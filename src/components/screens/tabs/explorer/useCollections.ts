@@ -1,8 +1,7 @@
 import { useCallback, useContext, useEffect } from 'react'
 import { useSelector, useStore } from 'react-redux'
-import { getAppLanguage } from '@/i18n'
 import { AppContext } from '@/shell/contexts'
-import { getStoreCountry, type QelStore, type RootState } from '@/state'
+import { getStoreCountry, useLocale, type QelStore, type RootState } from '@/state'
 import { initCollections } from '@/state/article/actions'
 import { getArticleResets } from '@/state/article/selectors'
 
@@ -14,7 +13,7 @@ export const useCollections = (isNeeded?: (state: RootState) => boolean) => {
   const { dispatch, getState } = useStore() as QelStore
   const { hasLanguages, hasTeamFeatureWithGroups } = useContext(AppContext) ?? {}
   const country = useSelector(getStoreCountry)
-  const language = useSelector(getAppLanguage)
+  const language = useLocale()
   const resets = useSelector(getArticleResets)
   const load = useCallback(
     () => dispatch(initCollections(hasLanguages, hasTeamFeatureWithGroups)),

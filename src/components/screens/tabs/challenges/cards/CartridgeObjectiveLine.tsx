@@ -2,8 +2,8 @@ import { View } from 'react-native'
 import { challengeUtils, displayUtils } from '@/engine/utils'
 import { formatNumber } from '@/engine/utils/numbers'
 import type { ActivityTotals, ChallengeUnit } from '@/engine/utils/records'
+import { useWording } from '@/state'
 import { CartridgeObjective } from './cartridgeTexts'
-import { useWording } from './useWording'
 
 interface CartridgeObjectiveLineProps {
   isInfiniteChallenge: boolean

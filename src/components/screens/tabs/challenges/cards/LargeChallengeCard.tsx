@@ -5,9 +5,9 @@ import { ChallengeListCard } from '@/design-system/vek-ui'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useInterval } from '@/shell/ui'
+import { useWording } from '@/state'
 import { getThemeToken, lightColors, useTheme } from '@/theme'
 import { useOpenChallenge } from '../useOpenChallenge'
-import { useWording } from './useWording'
 
 const Card = ({ challenge }: { challenge: Challenge }) => {
   const theme = useTheme()

@@ -2,6 +2,7 @@ import { memo } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
+import { useWording } from '@/state'
 import { useTheme } from '@/theme'
 import { ChallengeSuccessLabel } from '../page/ChallengeSuccessLabel'
 import { ProgressionBar } from '../page/ProgressionBar'
@@ -10,7 +11,6 @@ import { CartridgeFrame } from './CartridgeFrame'
 import { CartridgeObjectiveLine } from './CartridgeObjectiveLine'
 import { CartridgeStatus, CartridgeTitle } from './cartridgeTexts'
 import { CartridgeTimeLabel } from './CartridgeTimeLabel'
-import { useWording } from './useWording'
 
 interface CartridgeProps {
   challenge: Challenge

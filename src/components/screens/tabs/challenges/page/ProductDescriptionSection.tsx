@@ -1,8 +1,7 @@
-import { useSelector } from 'react-redux'
 import { CheckCircle } from '@/design-system/vek-icons'
 import { displayUtils } from '@/engine/utils'
 import type { Product } from '@/engine/utils/records'
-import { getAppLanguage } from '@/i18n'
+import { useLocale } from '@/state'
 import { useTheme } from '@/theme'
 import { ImageContainer } from './containers'
 import { DescriptionSection } from './DescriptionSection'
@@ -17,7 +16,7 @@ export const ProductDescriptionSection = ({
   htmlStyle,
 }: ProductDescriptionSectionProps) => {
   const { colors } = useTheme()
-  const language = useSelector(getAppLanguage) ?? undefined
+  const language = useLocale()
   const [description, title] = displayUtils.getDisplayValues({
     keys: ['description', 'title'],
     display,

@@ -3,13 +3,14 @@ import { useSelector } from 'react-redux'
 import { userChallengesSelectors } from '@/engine/store'
 import { challengeUtils, displayUtils } from '@/engine/utils'
 import type { Challenge, RankingMetric, SingleRanking } from '@/engine/utils/records'
-import { getAppLanguage, i18n } from '@/i18n'
+import { i18n } from '@/i18n'
 import {
   getStoreClientId,
   getUserMeasurementSystem,
   getUserParentGroup,
   getUserSubTeam,
   RankingStatisticsService,
+  useLocale,
   type RootState,
 } from '@/state'
 
@@ -35,7 +36,7 @@ export const useGroupChallengeContribution = ({
   const parentId = useSelector(getUserParentGroup)?._id
   const teamId = useSelector(getTeamId)
   const measurementSystem = useSelector(getUserMeasurementSystem)
-  const language = useSelector(getAppLanguage) ?? undefined
+  const language = useLocale()
 
   const isOfTeam = challengeUtils.isTeamChallenge(challenge)
   const isWanted =

@@ -1,13 +1,12 @@
 import { useMemo } from 'react'
 import { useSelector } from 'react-redux'
 import { displayUtils } from '@/engine/utils'
-import { getAppLanguage } from '@/i18n'
-import { getUserMeasurementSystem } from '@/state'
+import { getUserMeasurementSystem, useLocale } from '@/state'
 
 /** The text with its distances in the member's units and way of writing numbers. */
 export const useInMembersUnits = (text: string | undefined) => {
   const measurementSystem = useSelector(getUserMeasurementSystem)
-  const locale = useSelector(getAppLanguage) ?? undefined
+  const locale = useLocale()
   return useMemo(
     () =>
       displayUtils.formatStringWithMeasurementSystem({

@@ -1,6 +1,6 @@
-import { useSelector } from 'react-redux'
-import { getAppLanguage, i18n, useTranslation } from '@/i18n'
+import { i18n, useTranslation } from '@/i18n'
 import { RichText } from '@/shell/kit/RichText/RichText'
+import { useLocale } from '@/state'
 import { getLightTheme, getThemeToken, Text, useTheme } from '@/theme'
 import { formatRaceText } from '@/utils/raceText'
 import type { RaceResult } from './raceReads'
@@ -19,7 +19,7 @@ export const RaceFinisherResultText = ({
 }: RaceFinisherResultTextProps) => {
   const t = useTranslation()
   const theme = useTheme()
-  const language = useSelector(getAppLanguage)
+  const language = useLocale()
   const { colors, fontBold, fontRegular } = theme
 
   const color = isRaceResultScreen ? colors.black : colors.constBlack

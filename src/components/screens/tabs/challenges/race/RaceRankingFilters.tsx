@@ -6,10 +6,10 @@ import { PickerSelectField } from '@/shell/kit/PickerSelectField/PickerSelectFie
 import { BoldText } from '@/shell/ui'
 import { getClientFeatures, getSubgroupsFromGroup, getUserParentGroupId } from '@/state'
 import { makeStyles, textOn, useTheme } from '@/theme'
+import { useRead } from '@/utils/hooks'
 import { toTitleCase } from '@/utils/text'
 import { CountryFilterPicker, PickerContainer } from '../registration/CountryFilterPicker'
 import { getAgeScheme, useRaceSwitch } from './raceReads'
-import { useRead } from './useRead'
 
 export const ALL = 'all'
 

@@ -20,6 +20,7 @@ import {
 import { useGetChallengeMixpanelProps } from '@/state/challenge'
 import { makeStyles } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
+import { useRead, useSearch } from '@/utils/hooks'
 import {
   ALL,
   NO_FILTERS,
@@ -31,21 +32,14 @@ import { useRaceQuery, useRaceSwitch } from './raceReads'
 import { raceScreen } from './raceScreen'
 import { RaceSearchInput } from './RaceSearchInput'
 import { RunnerDetailModal, useRunnerModal } from './RunnerDetailModal'
-import { useRead } from './useRead'
 
 const PAGE_SIZE = 30
-const TYPING_PAUSE = 500
 
 const Ranking = ({ challenge }: { challenge: Challenge }) => {
   const styles = useStyles()
   const [filters, setFilters] = useState(NO_FILTERS)
-  const [typed, setTyped] = useState<string>()
-  const [search, setSearch] = useState<string>()
-  useEffect(() => {
-    const timer = setTimeout(() => setSearch(typed), TYPING_PAUSE)
-    return () => clearTimeout(timer)
-  }, [typed])
-  const { count, first, ownRow, readPage } = useRanking(challenge._id, filters, search)
+  const { searched, setTyped, typed } = useSearch()
+  const { count, first, ownRow, readPage } = useRanking(challenge._id, filters, searched)
   const refresh = useCallback(() => setFilters(held => ({ ...held })), [])
   const { modal, openRunner } = useRunnerModal(challenge)
 

@@ -22,6 +22,7 @@ import {
 } from '@/state'
 import { getThemeToken, readableOn, useTheme } from '@/theme'
 import { mixpanelValues } from '@/tracking'
+import { useRead } from '@/utils/hooks'
 import { RaceRankingsButton } from './raceButtons'
 import { RaceFinisherResultText } from './RaceFinisherResultText'
 import { RaceRankingRow } from './RaceRankingRow'
@@ -35,7 +36,6 @@ import {
 import { raceScreen } from './raceScreen'
 import { describeRunner, formatRaceTime } from './raceTexts'
 import { RunnerDetailModal, useRunnerModal } from './RunnerDetailModal'
-import { useRead } from './useRead'
 
 const TITLE = 'ds-challenges.race.panel_ranking_final'
 const SEATS = 3

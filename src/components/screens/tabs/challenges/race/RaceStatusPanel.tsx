@@ -6,10 +6,10 @@ import { drawing } from '@/design-system/vek-icons/drawing'
 import { rankingsActions, rankingsSelectors, userChallengesSelectors } from '@/engine/store'
 import { challengeConstants, challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
-import { getAppLanguage, useTranslation } from '@/i18n'
+import { useTranslation } from '@/i18n'
 import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
-import { getConnectedUser, getStoreClientId, type RootState } from '@/state'
+import { getConnectedUser, getStoreClientId, useLocale, type RootState } from '@/state'
 import { useTheme } from '@/theme'
 import { mixpanelValues } from '@/tracking'
 import { formatRaceText } from '@/utils/raceText'
@@ -28,7 +28,7 @@ export const RaceStatusPanel = memo(function RaceStatusPanel({
 }) {
   const t = useTranslation()
   const { colors } = useTheme()
-  const language = useSelector(getAppLanguage)
+  const language = useLocale()
   const ownName = useSelector((state: RootState) => getConnectedUser(state).first_name)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const challengeId = challenge._id

@@ -11,10 +11,10 @@ import { AppModal } from '@/shell/kit/AppModal/AppModal'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { useOpenScreen } from '@/shell/navigation'
 import { getClientFeatures, getLeaderBoardByUserId } from '@/state'
+import { useRead } from '@/utils/hooks'
 import { useChallengeActivities } from '../page/activities/useChallengeActivities'
 import { getBand, useRaceQuery } from './raceReads'
 import { RunnerInformation, type Runner } from './RunnerInformation'
-import { useRead } from './useRead'
 
 interface RunnerDetailModalProps {
   isVisible: boolean

@@ -1,7 +1,8 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch, useSelector } from 'react-redux'
 import { getConnectedUser, getRaceChallengeFeatures, type QelStore } from '@/state'
 import { updateUser } from '@/state/users/account'
+import { useIsMounted, useOneAtATime } from '@/utils/hooks'
 import { toBirthDate, toBirthdayParts } from './birthday'
 
 /** The answers of the race form, which outlast a closed pop-up, and their way into the profile. */
@@ -13,19 +14,11 @@ export const usePreRegistration = () => {
   const [birthday, setBirthdayState] = useState(() => toBirthdayParts(user.birthday))
   const [country, setCountryState] = useState(user.locations?.country)
   const [hasError, setHasError] = useState(false)
-  const [isSaving, setIsSaving] = useState(false)
-  const isBusy = useRef(false)
-  const isShown = useRef(true)
-  useEffect(() => {
-    isShown.current = true
-    return () => {
-      isShown.current = false
-    }
-  }, [])
+  const { isBusy: isSaving, run } = useOneAtATime()
+  const isMounted = useIsMounted()
 
   /** Goes on only while the page is still there: the store may hold another challenge by then. */
   const save = async (goOn: () => void) => {
-    if (isBusy.current) return
     const birthDate = toBirthDate(birthday)
     const isIncomplete = Boolean(
       (asked.birthday && !birthDate) || (asked.gender && !gender) || (asked.country && !country),
@@ -33,18 +26,15 @@ export const usePreRegistration = () => {
     setHasError(isIncomplete)
     if (isIncomplete) return
 
-    isBusy.current = true
-    setIsSaving(true)
-    try {
-      await dispatch(updateUser({ birthday: birthDate, gender, locations: { country } }))
-      if (isShown.current) goOn()
-    } catch (error) {
-      console.error('Error pre-register', error)
-      setHasError(true)
-    } finally {
-      isBusy.current = false
-      setIsSaving(false)
-    }
+    await run(async () => {
+      try {
+        await dispatch(updateUser({ birthday: birthDate, gender, locations: { country } }))
+        if (isMounted()) goOn()
+      } catch (error) {
+        console.error('Error pre-register', error)
+        setHasError(true)
+      }
+    })
   }
 
   const form = {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { Keyboard, StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
@@ -11,6 +11,7 @@ import { getChallengeGroups, getStoreClientId } from '@/state'
 import { useGetChallengeMixpanelProps } from '@/state/challenge'
 import { useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { useOneAtATime } from '@/utils/hooks'
 import { OpenedChallengeGate } from '../OpenedChallengeGate'
 import { TeamCodeIllustration } from './drawings'
 import { TeamCodeForm } from './join/TeamCodeForm'
@@ -47,14 +48,10 @@ const CodeEntry = ({ challengeId, navigation, route }: Props & { challengeId: st
   const clientId = useSelector(getStoreClientId) ?? undefined
   const properties = useGetChallengeMixpanelProps({ challengeId })
   const [code, setCode] = useState('')
-  const [isLookingUp, setIsLookingUp] = useState(false)
-  const isSent = useRef(false)
+  const { isBusy, run } = useOneAtATime()
 
   const isTooShort = code.length < 2
   const lookUp = async () => {
-    if (isTooShort || isSent.current) return
-    isSent.current = true
-    setIsLookingUp(true)
     Keyboard.dismiss()
     MixpanelService.track(mixpanelEvents.TEAM_CODE_ADDED, {
       ...properties,
@@ -62,14 +59,14 @@ const CodeEntry = ({ challengeId, navigation, route }: Props & { challengeId: st
       [mixpanelParams.TEAM_CODE]: code,
     })
     const answer = await getChallengeGroups({ clientId, code, resourceId: challengeId })
-    isSent.current = false
-    setIsLookingUp(false)
     const foundTeam = answer?.data?.[0]
     if (!foundTeam) notify('error', t('ds-challenges.team.code-error'))
     else if (navigation.isFocused()) {
       navigation.replace(ScreenNames.CHALLENGE_JOIN_TEAM_INFO, { foundTeam, screenEntryPoint })
     }
   }
+  const submit = () => isTooShort || run(lookUp)
+
   return (
     <TeamCodeForm
       button={
@@ -82,7 +79,7 @@ const CodeEntry = ({ challengeId, navigation, route }: Props & { challengeId: st
       }
       icon={<TeamCodeIllustration color="#2B5FE3" height={75} width={80} />}
       onChangeInput={setCode}
-      onSubmit={lookUp}
+      onSubmit={submit}
       placeholder={t('ds-team.code.placeholder')}
       subTitle={t('ds-challenges.team.enter-no-code.nfo')}
       title={t('ds-challenges.team.enter-code-info')}
@@ -92,8 +89,8 @@ const CodeEntry = ({ challengeId, navigation, route }: Props & { challengeId: st
           buttonStyle={styles.validate}
           disabled={isTooShort}
           disabledTitleStyle={{ color: grey60 }}
-          loading={isLookingUp}
-          onPress={lookUp}
+          loading={isBusy}
+          onPress={submit}
           title={t('ds-challenges.team.button-validate-code')}
           type="round"
         />

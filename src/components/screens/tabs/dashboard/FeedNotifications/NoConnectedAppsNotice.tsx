@@ -2,7 +2,7 @@ import { ScreenNames } from '@/config/routes'
 import { withAppContext } from '@/shell/contexts'
 import { AppGrid, type SelectedApp } from '@/shell/kit/AppGrid/AppGrid'
 import { useOpenScreen } from '@/shell/navigation'
-import { watchPairing } from '@/shell/webPages'
+import { trackPairingOutcome, watchPairing } from '@/shell/webPages'
 import {
   compose,
   filterAppsByType,
@@ -39,24 +39,19 @@ const Notice = ({
 
   const pair = async (app: SelectedApp) => {
     const path = await getAppConnectPage({ app })
-    const properties = {
-      [mixpanelParams.ENTRY_POINT]: mixpanelValues.DASHBOARD,
-      [mixpanelParams.PROVIDER]: app.name,
-    }
+
     const onNavigationChange = watchPairing(async isPaired => {
-      const action = isPaired ? mixpanelValues.SUCCESS : mixpanelValues.FAIL
-      MixpanelService.trackDebounce(
-        mixpanelEvents.APPLICATION_CONNECTION_FINISHED,
-        { ...properties, [mixpanelParams.ACTION]: action },
-        800,
-      )
+      trackPairingOutcome(mixpanelValues.DASHBOARD, app.name, isPaired)
       if (isPaired) {
         await inputs.getUserApps()
         inputs.refreshDashboard(inputs.hasTeamFeature, inputs.loadRankingOnDashboardRefresh)
       }
       openScreen(ScreenNames.TAB_DASHBOARD)
     })
-    MixpanelService.track(mixpanelEvents.APPLICATION_CONNECTION_OPTION_SELECTED, properties)
+    MixpanelService.track(mixpanelEvents.APPLICATION_CONNECTION_OPTION_SELECTED, {
+      [mixpanelParams.ENTRY_POINT]: mixpanelValues.DASHBOARD,
+      [mixpanelParams.PROVIDER]: app.name,
+    })
     openScreen(ScreenNames.WEBVIEW, { path, connect: false, absolute: true, onNavigationChange })
   }
   return (

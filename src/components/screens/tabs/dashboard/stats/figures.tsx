@@ -3,7 +3,7 @@ import { ScreenNames } from '@/config/routes'
 import { CoinIcon } from '@/design-system/vek-rewards'
 import { badgesSelectors } from '@/engine/store'
 import { formatNumber } from '@/engine/utils/numbers'
-import { getAppLanguage, useTranslation } from '@/i18n'
+import { useTranslation } from '@/i18n'
 import { withAppContext } from '@/shell/contexts'
 import { PointsIcon } from '@/shell/kit/PointsIcon/PointsIcon'
 import { useOpenScreen } from '@/shell/navigation'
@@ -16,6 +16,7 @@ import {
   getSteps,
   getUserRanking,
   getUserRankingInit,
+  useLocale,
   type InputsOf,
 } from '@/state'
 import { areOwnBadgesHeld } from '@/state/dashboard/repeatFailedLoads'
@@ -100,7 +101,7 @@ export const Challenges = () => {
 }
 
 const useFigure = () => {
-  const locale = useSelector(getAppLanguage) ?? undefined
+  const locale = useLocale()
   return {
     format: (value: number) => formatNumber(value, { locale }),
     isLoading: useSelector(getStatsLoading),

@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import type { Article } from '@/engine/utils/records'
+import { withoutRepeats } from '@/utils/withoutRepeats'
 
 /** A list that its screen pages by itself. Another source begins another list. */
 export interface ArticleSource {
@@ -48,7 +49,7 @@ export const useArticlePages = (source: ArticleSource) => {
   }, [readAfter, source])
 
   return {
-    data: useMemo(() => received && withoutRepeats(received), [received]),
+    data: useMemo(() => received && withoutRepeats(received, 'slug'), [received]),
     hasFailed: status === 'failed',
     hasMore,
     isLoadingMore: status === 'loading' && Boolean(received),
@@ -61,7 +62,3 @@ const begin = (source: ArticleSource): Pages => ({
   received: source.first?.articles,
   hasMore: source.first?.hasMore ?? false,
 })
-
-const withoutRepeats = (articles: Article[]) => [
-  ...new Map(articles.map(article => [article.slug, article])).values(),
-]

@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import { useSelector, useStore } from 'react-redux'
 import type { RatedReward } from '@/engine/utils/records'
 import { getAreCoinsMissing, getStats, getStatsLoading, type QelStore } from '@/state'
 import { getRewards } from '@/state/reward/actions'
+import { useLatestGuard } from '@/utils/hooks'
 
 interface Catalogue {
   /** Absent until a search has been answered. */
@@ -15,17 +16,17 @@ interface Catalogue {
 export const useCatalogue = (category: string) => {
   const { dispatch, getState } = useStore() as QelStore
   const [catalogue, setCatalogue] = useState<Catalogue>({})
-  const loads = useRef(0)
+  const loads = useLatestGuard()
 
   const load = useCallback(async () => {
-    const thisLoad = (loads.current += 1)
+    const isLatest = loads.begin()
     const answer = await dispatch(getRewards(category))
-    if (thisLoad !== loads.current) return
+    if (!isLatest()) return
     setCatalogue(({ rewards }) => ({
       rewards: answer?.rewards.filter(({ hide }) => !hide) ?? rewards,
       hasFailed: !answer,
     }))
-  }, [category, dispatch])
+  }, [category, dispatch, loads])
 
   // Every status depends on the coins.
   const areCoinsRead = useSelector(getStatsLoading) === false

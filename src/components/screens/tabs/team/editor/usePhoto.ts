@@ -1,8 +1,9 @@
-import { useEffect, useRef, useState } from 'react'
+import { useState } from 'react'
 import { useDispatch } from 'react-redux'
 import { i18n } from '@/i18n'
 import { selectImageFromGallery, startCamera } from '@/shell/kit/imagePicker/imagePicker'
 import { deleteImageRequest, showSnackBar, uploadImageForInteraction, type QelStore } from '@/state'
+import { useLatestGuard } from '@/utils/hooks'
 import { inBackground } from '../feed/inBackground'
 import { useTeamFeed } from '../feed/TeamFeedProvider'
 
@@ -19,20 +20,14 @@ export const usePhoto = (parentGroupId: string) => {
   const dispatch = useDispatch<QelStore['dispatch']>()
   const [image, setImage] = useState<AttachedImage>()
   const [isImageLoading, setIsImageLoading] = useState(false)
-  const latestUpload = useRef<object>(undefined)
-  useEffect(
-    () => () => {
-      latestUpload.current = undefined
-    },
-    [],
-  )
+  const uploads = useLatestGuard()
 
   const choose = async (source: 'camera' | 'gallery') => {
     const pick = source === 'camera' ? startCamera : selectImageFromGallery
     const imageResponse = await pick().catch(error => console.warn('Error uploading image', error))
     if (!imageResponse) return
 
-    const upload = (latestUpload.current = {})
+    const isLatest = uploads.begin()
     setIsImageLoading(true)
     const answer = await uploadImageForInteraction({
       userId,
@@ -40,7 +35,7 @@ export const usePhoto = (parentGroupId: string) => {
       parentGroupId,
       imageResponse,
     })
-    if (latestUpload.current !== upload) return
+    if (!isLatest()) return
     setIsImageLoading(false)
     if (answer?.url) setImage({ localUri: imageResponse.uri, url: answer.url })
     else dispatch(showSnackBar({ type: 'error', title: i18n.t('global.error') }))

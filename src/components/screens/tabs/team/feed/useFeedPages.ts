@@ -1,8 +1,9 @@
-import { useCallback, useEffect, useRef, useState } from 'react'
+import { useCallback, useEffect, useState } from 'react'
 import type { TeamPost } from '@/engine/utils/records'
+import { useLatestGuard } from '@/utils/hooks'
+import { withoutRepeats } from '@/utils/withoutRepeats'
 import { handleFeedError } from './handleFeedError'
 import { useTeamFeed } from './TeamFeedProvider'
-import { withoutRepeats } from './withoutRepeats'
 
 interface Pages {
   /** Newest first. Absent until the first page has arrived. */
@@ -15,35 +16,30 @@ interface Pages {
 export const useFeedPages = () => {
   const feed = useTeamFeed()
   const [pages, setPages] = useState<Pages>({ hasNext: false, status: 'loading' })
-  const latestRead = useRef<object>(undefined)
+  const reads = useLatestGuard()
 
   const read = useCallback(
     async (before?: string) => {
-      const thisRead = (latestRead.current = {})
+      const isLatest = reads.begin()
       setPages(held => ({ ...held, status: before ? 'loadingMore' : 'loading' }))
       try {
         const { hasNext, results } = await feed.api.getPosts(feed, before)
-        if (latestRead.current !== thisRead) return
+        if (!isLatest()) return
         setPages(({ posts = [] }) => ({
-          posts: withoutRepeats(before ? [...posts, ...results] : results),
+          posts: withoutRepeats(before ? [...posts, ...results] : results, 'id'),
           hasNext,
           status: 'idle',
         }))
       } catch (error) {
-        if (latestRead.current !== thisRead) return
+        if (!isLatest()) return
         setPages(held => ({ ...held, status: 'failed' }))
         handleFeedError(error, before ? 'get-feed-next-page' : 'get-feed')
       }
     },
-    [feed],
+    [feed, reads],
   )
 
-  useEffect(() => {
-    read()
-    return () => {
-      latestRead.current = undefined
-    }
-  }, [read])
+  useEffect(() => void read(), [read])
 
   return {
     ...pages,

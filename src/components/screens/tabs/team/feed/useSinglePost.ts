@@ -1,8 +1,8 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import type { TeamComment, TeamPost } from '@/engine/utils/records'
+import { withoutRepeats } from '@/utils/withoutRepeats'
 import { handleFeedError } from './handleFeedError'
 import { useTeamFeed } from './TeamFeedProvider'
-import { withoutRepeats } from './withoutRepeats'
 
 interface Thread {
   post: TeamPost
@@ -56,7 +56,7 @@ export const useSinglePost = (postId: string) => {
   const addComment = async (text: string) => {
     try {
       const comment = await api.addComment(postId, text)
-      changeComments(comments => withoutRepeats([comment, ...comments]))
+      changeComments(comments => withoutRepeats([comment, ...comments], 'id'))
       return true
     } catch (error) {
       handleFeedError(error, 'add-reaction')
@@ -85,7 +85,7 @@ export const useSinglePost = (postId: string) => {
       setThread(held => {
         // After a new read these would leave a gap.
         if (held?.post !== thread.post) return held
-        const comments = withoutRepeats([...held.comments, ...results])
+        const comments = withoutRepeats([...held.comments, ...results], 'id')
         const olderCount = hasNext ? Math.max(held.olderCount - results.length, 1) : 0
         return { ...held, comments, olderCount }
       })

@@ -4,9 +4,9 @@ import { Info } from '@/design-system/vek-ui'
 import { challengeSelectors } from '@/engine/store'
 import { challengeUtils, charUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
-import { getAppLanguage, useTranslation } from '@/i18n'
+import { useTranslation } from '@/i18n'
 import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
-import { getStoreClientId } from '@/state'
+import { getStoreClientId, useLocale } from '@/state'
 import { getChallengeGroupsCount } from '@/state/groups/service'
 import { useTheme } from '@/theme'
 
@@ -33,7 +33,7 @@ const CountInfo = ({
 }: TileProps & { counted: 'participants' | 'finishers'; title: string }) => {
   const stats = useSelector(challengeSelectors.getChallengeStatsDataSelector)
   const hasFailed = useSelector(challengeSelectors.getChallengeStatsFailedSelector)
-  const locale = useSelector(getAppLanguage) ?? undefined
+  const locale = useLocale()
   const { display = {}, timeframe } = challenge
 
   if (counted in display && !display[counted]) return null

@@ -1,22 +1,19 @@
-import { useSelector } from 'react-redux'
 import { Info } from '@/design-system/vek-ui'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import type { Translate } from '@/engine/utils/translate'
-import { getAppLanguage, i18n, useTranslation } from '@/i18n'
-import { getUserMeasurementSystem } from '@/state'
+import { i18n, useTranslation } from '@/i18n'
+import { useWording } from '@/state'
 import { useInMembersUnits } from '../useInMembersUnits'
 
 export const ChallengeObjectiveInfo = ({ challenge }: { challenge: Challenge }) => {
-  const t = useTranslation()
+  const wording = useWording()
   const objective = challengeUtils.getLiteralObjective({
     conditions: challenge.conditions,
     objective: challenge.display?.objective,
-    measurementSystem: useSelector(getUserMeasurementSystem),
-    locale: useSelector(getAppLanguage) ?? undefined,
-    t,
+    ...wording,
   })
-  return <Info title={t('ds-challenges.objective.title')} value={objective} />
+  return <Info title={wording.t('ds-challenges.objective.title')} value={objective} />
 }
 
 /** What all participants of an open-ended challenge have done together. */

@@ -1,7 +1,7 @@
-import { useSelector } from 'react-redux'
-import { getAppLanguage, useTranslation } from '@/i18n'
+import { useTranslation } from '@/i18n'
 import { RichText } from '@/shell/kit/RichText/RichText'
 import { RegularText } from '@/shell/ui'
+import { useLocale } from '@/state'
 import { makeStyles, textOn } from '@/theme'
 import { getOrdinals } from '@/utils/ordinals'
 
@@ -21,7 +21,7 @@ export const TeamRankingHeader = ({
 }: TeamRankingHeaderProps) => {
   const t = useTranslation()
   const styles = useStyles()
-  const language = useSelector(getAppLanguage)
+  const language = useLocale()
   return (
     <>
       {contribution ? (

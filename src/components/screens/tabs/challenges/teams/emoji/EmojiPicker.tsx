@@ -1,9 +1,10 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { memo, useEffect, useMemo, useRef, useState } from 'react'
+import { memo, useMemo, useRef, useState } from 'react'
 import { FlatList, Pressable, View } from 'react-native'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { makeStyles, Text, TextInput, useTheme } from '@/theme'
+import { useRead } from '@/utils/hooks'
 import { EmojiCategoryTabBar } from './EmojiCategoryTabBar'
 import {
   Categories,
@@ -37,7 +38,7 @@ export const EmojiPicker = memo(function EmojiPicker({
 }: EmojiPickerProps) {
   const styles = useStyles()
   const { white } = useTheme().colors
-  const { emojis, hasFailed, retry } = useEmojis()
+  const { hasFailed, retry, value: emojis } = useRead(readEmojis)
   const [width, setWidth] = useState(0)
   const [search, setSearch] = useState('')
   const [choice, setChoice] = useState({ given: category, active: category })
@@ -132,17 +133,7 @@ const EmojiCell = memo(function EmojiCell({ columnSize, emoji, onPress, room }: 
   )
 })
 
-const useEmojis = () => {
-  const [answer, setAnswer] = useState<Emoji[] | 'failed'>()
-  useEffect(() => {
-    if (!answer) loadEmojis().then(setAnswer, () => setAnswer('failed'))
-  }, [answer])
-  return {
-    emojis: answer === 'failed' ? undefined : answer,
-    hasFailed: answer === 'failed',
-    retry: () => setAnswer(undefined),
-  }
-}
+const readEmojis = () => loadEmojis().catch(() => undefined)
 
 const useStyles = makeStyles(({ colors }) => ({
   picker: { flex: 1 },

@@ -2,6 +2,7 @@ import { useCallback, useEffect, useRef, useState } from 'react'
 import { useSelector } from 'react-redux'
 import type { Group } from '@/engine/utils/records'
 import { getChallengeGroups, getStoreClientId } from '@/state'
+import { withoutRepeats } from '@/utils/withoutRepeats'
 
 const PAGE_SIZE = 20
 
@@ -28,8 +29,7 @@ export const useTeamPages = (resourceId: string) => {
       setStatus(data ? 'arrived' : 'failed')
       if (!data) return
       setPages(({ teams = [] }) => ({
-        // A team that is founded meanwhile shifts the pages.
-        teams: [...teams, ...data.filter(team => !teams.some(({ _id }) => _id === team._id))],
+        teams: withoutRepeats([...teams, ...data], '_id'),
         skip: skip + PAGE_SIZE,
         hasMore: Boolean(data.length && metaData?.hasNext),
       }))

@@ -1,5 +1,5 @@
-import { openInAppBrowser } from '@/shell/webPages'
 import { useTheme } from '@/theme'
+import { openInAppBrowser } from './openInAppBrowser'
 
 /** Gives what opens an address in the in-app browser. One that cannot be opened shows nothing. */
 export const useOpenPage = () => {

@@ -2,6 +2,7 @@ import Constants from 'expo-constants'
 import { Platform } from 'react-native'
 import type { BuildConfiguration } from '../../build-values'
 import { getAddressOverride } from './addressOverride'
+import { getValueFromDeviceType } from './platform'
 
 /** What differs from one build to the next. See `build-values/`. */
 export type BuildKey =
@@ -111,6 +112,8 @@ export const getAppStoreId = () => getBuildValue('IOS_ID')
 export const getAndroidStoreId = () => getBuildValue('ANDROID_ID')
 export const getIosStoreUrl = () => getBuildValue('IOS_APP_STORE_URL')
 export const getAndroidStoreUrl = () => getBuildValue('ANDROID_PLAY_STORE_URL')
+/** The application's page in the store of this system. */
+export const getStoreUrl = () => getValueFromDeviceType(getAndroidStoreUrl(), getIosStoreUrl())
 export const getGoogleClientId = () => getBuildValue('GOOGLE_CLIENT_ID')
 export const getGoogleClientIdIos = () => getBuildValue('GOOGLE_CLIENT_ID_IOS')
 

@@ -93,3 +93,9 @@ const getSportRows = (sport: ActivityAggregation & Colors): StatsRow[] => {
   if (type === WHEELCHAIR) rows.push(row(PUSHES, steps))
   return rows
 }
+
+export const getFullName = ({
+  first_name,
+  last_name,
+}: Partial<Pick<User, 'first_name' | 'last_name'>> = {}) =>
+  [first_name, last_name].filter(Boolean).join(' ')

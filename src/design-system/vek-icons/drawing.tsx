@@ -26,3 +26,7 @@ export const drawing = (
       <Path d={outline} fill={color} fillRule="evenodd" />
     </Surface>
   ))
+
+/** A circle as a piece of an outline. Inside another shape it cuts a hole. */
+export const disc = (x: number, y: number, radius: number) =>
+  `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`

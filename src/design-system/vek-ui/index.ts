@@ -18,6 +18,7 @@ export { Badge, ChallengeListCard } from './src/components/ChallengeListCard/Cha
 export { ChallengeFeatured } from './src/components/ChallengeWidgets/ChallengeFeatured'
 export { ChallengeInstantWinPrizes } from './src/components/ChallengeWidgets/ChallengeInstantWinPrizes'
 export { Timeframe } from './src/components/ChallengeWidgets/Timeframe'
+export { CircleButton } from './src/components/CircleButton/CircleButton'
 export { CompletionCounter } from './src/components/CompletionCounter/CompletionCounter'
 export { ConnectedAppsStrip } from './src/components/ConnectedAppsStrip/ConnectedAppsStrip'
 export { getAppImageUri } from './src/components/ConnectedAppsStrip/getAppImageUri'

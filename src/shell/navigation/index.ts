@@ -10,7 +10,7 @@ export {
   isTabBarVisible,
   onGoBack,
 } from './navigationState'
-export { readParams } from './readParams'
+export { isFlagSet, readParams } from './readParams'
 export {
   areTabsOpen,
   layTabsBeneath,
@@ -33,6 +33,7 @@ export {
   STACK_SCREEN,
   TAB_NAVIGATOR,
   TAB_SCREEN,
+  treeHolds,
   type EditionNavigator,
   type NavigatorNode,
   type RouteKey,

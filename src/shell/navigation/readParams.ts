@@ -12,6 +12,9 @@ export const readParams = <Params extends object, Name extends keyof Params>(
     Object.entries<Kind>(kinds).map(([name, kind]) => [name, read[kind](params?.[name as Name])]),
   ) as Partial<Pick<Params, Name>>
 
+/** For a flag that has to outlast a browser's reload, after which the address spells it out. */
+export const isFlagSet = (flag: unknown) => flag === true || flag === 'true'
+
 const read = {
   text: (value: unknown) => (typeof value === 'string' ? value : undefined),
   /** The one kind that a link can spell. */

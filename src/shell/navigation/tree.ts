@@ -103,3 +103,10 @@ export const setNavigator = (tree: EditionNavigator) => {
 
 /** An empty record until the root component has drawn. */
 export const getNavigator = () => navigator
+
+/** Whether a navigator at the root of the edition's tree holds that screen or tab. */
+export const treeHolds = (outer: RouteKey, inner: RouteKey | ScreenKey) =>
+  (navigator.screens ?? [])
+    .filter(({ name }) => name === outer)
+    .flatMap(getInnerNodes)
+    .some(({ name }) => name === inner)

@@ -14,14 +14,19 @@ import {
 } from 'react-native-safe-area-context'
 import { useTheme } from '@/theme'
 
+/** Makes a view that always has these rules, beneath the style that it is given. */
+export const box = (rules: ViewStyle) =>
+  function Box({ style, ...props }: ViewProps) {
+    return <View {...props} style={[rules, style]} />
+  }
+
 /** Both ways in the middle. */
-export const CenteredContainer = (props: ViewProps) => viewWith(styles.centered, props)
+export const CenteredContainer = box({ alignItems: 'center', justifyContent: 'center' })
 
 /** In the middle between left and right. */
-export const HorizontalCenteredContainer = (props: ViewProps) =>
-  viewWith(styles.horizontallyCentered, props)
+export const HorizontalCenteredContainer = box({ alignItems: 'center' })
 
-export const RowContainer = (props: ViewProps) => viewWith(styles.row, props)
+export const RowContainer = box({ flexDirection: 'row' })
 
 interface ScreenContainerProps extends ViewProps {
   /** All four when absent. */
@@ -67,17 +72,10 @@ export const ModalContainer = ({ style, ...props }: ViewProps) => (
   <View {...props} style={[styles.modal, useWhiteGround(), style]} />
 )
 
-const viewWith = (rules: ViewStyle, { style, ...props }: ViewProps) => (
-  <View {...props} style={[rules, style]} />
-)
-
 /** The theme's white, which is dark in dark mode. */
 const useWhiteGround = () => ({ backgroundColor: useTheme().colors.white })
 
 const styles = StyleSheet.create({
-  centered: { alignItems: 'center', justifyContent: 'center' },
-  horizontallyCentered: { alignItems: 'center' },
-  row: { flexDirection: 'row' },
   screen: { flexGrow: 1, flexShrink: 1, width: '100%', height: '100%' },
   modal: { borderRadius: 20 },
 })

@@ -1,4 +1,5 @@
 export {
+  box,
   CenteredContainer,
   HorizontalCenteredContainer,
   ModalContainer,

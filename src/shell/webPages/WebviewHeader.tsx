@@ -1,7 +1,8 @@
 import { Linking, Pressable, StyleSheet, View } from 'react-native'
+import { CircleButton } from '@/design-system/vek-ui'
 import { openShareSheet } from '@/device/shareSheet'
 import { useTranslation } from '@/i18n'
-import { CircleIcon, ThreeDotsOption } from '@/icons'
+import { ThreeDotsOption } from '@/icons'
 import { Text, textOn, useTheme } from '@/theme'
 import { getToken } from '@/utils/credentials'
 import { getSharedAddress, shortenAddress } from './webviewAddress'
@@ -28,28 +29,22 @@ export const WebviewHeader = ({
   const { colors, fontBold } = useTheme()
   const t = useTranslation()
   const close = (
-    <Pressable aria-label={t('global.button.close')} hitSlop={8} onPress={onClose} role="button">
-      <CircleIcon
-        type="close"
-        backgroundColor={colors.primary}
-        color={colors.white}
-        fillOpacity={1}
-      />
-    </Pressable>
+    <CircleButton
+      backgroundColor={colors.primary}
+      color={colors.white}
+      onPress={onClose}
+      type="close"
+    />
   )
   return (
     <View style={[styles.row, { borderColor: colors.grey80 }]}>
       {withBackButton ? (
-        <Pressable aria-label={t('global.button.back')} hitSlop={8} onPress={onBack} role="button">
-          <CircleIcon
-            type="back"
-            backgroundColor={isBackUnavailable ? colors.grey20 : colors.primary}
-            color={colors.white}
-            fillOpacity={1}
-            height={32}
-            width={32}
-          />
-        </Pressable>
+        <CircleButton
+          backgroundColor={isBackUnavailable ? colors.grey20 : colors.primary}
+          color={colors.white}
+          onPress={onBack}
+          type="back"
+        />
       ) : (
         close
       )}

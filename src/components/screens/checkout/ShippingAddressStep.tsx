@@ -13,6 +13,7 @@ import { makeStyles, useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { useIsMounted } from '@/utils/hooks'
 import { listCountries } from '@/utils/listCountries'
+import { getFullName } from '@/utils/members'
 import {
   ErrorContainer,
   FormSection,
@@ -44,7 +45,7 @@ export const ShippingAddressStep = (names: ChallengeNames) => {
   const [form, setForm] = useState<ShippingAddress>({
     ...EMPTY,
     ...(shipping ?? {
-      name: `${first_name ?? ''} ${last_name ?? ''}`.trim(),
+      name: getFullName({ first_name, last_name }),
       country: locations?.country ?? '',
     }),
   })

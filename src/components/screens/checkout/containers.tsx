@@ -1,15 +1,10 @@
 import type { ComponentProps, Ref } from 'react'
-import { ScrollView, StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
+import { ScrollView, StyleSheet, View, type ViewProps } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
-import { BoldText, RegularText } from '@/shell/ui'
+import { BoldText, box, RegularText } from '@/shell/ui'
 import { makeStyles, readableOn, useTheme } from '@/theme'
 
 type TextProps = ComponentProps<typeof RegularText>
-
-const box = (own: ViewStyle) =>
-  function Box({ style, ...props }: ViewProps) {
-    return <View {...props} style={[own, style]} />
-  }
 
 export const ModalContainer = box({ paddingHorizontal: 24, width: '100%' })
 export const Container = box({ padding: 24 })

@@ -1,8 +1,7 @@
-import { Image, Pressable, View } from 'react-native'
+import { Image, View } from 'react-native'
 import { dayjs } from '@/config/dates'
+import { CircleButton } from '@/design-system/vek-ui'
 import type { Challenge } from '@/engine/utils/records'
-import { useTranslation } from '@/i18n'
-import { CircleIcon } from '@/icons'
 import { BoldText, RegularText } from '@/shell/ui'
 import { makeStyles, useTheme } from '@/theme'
 import { withCapital } from '@/utils/text'
@@ -14,7 +13,6 @@ interface CheckoutStepHeaderProps {
 }
 
 export const CheckoutStepHeader = ({ backAction, title }: CheckoutStepHeaderProps) => {
-  const t = useTranslation()
   const styles = useStyles()
   const { colors } = useTheme()
   return (
@@ -22,15 +20,13 @@ export const CheckoutStepHeader = ({ backAction, title }: CheckoutStepHeaderProp
       <BoldText numberOfLines={1} role="heading" size={16} style={styles.title}>
         {title}
       </BoldText>
-      <Pressable
-        aria-label={t('global.button.back')}
-        hitSlop={8}
+      <CircleButton
+        backgroundColor={colors.grey60}
+        color={colors.constWhite}
         onPress={backAction}
-        role="button"
         style={styles.back}
-      >
-        <CircleIcon backgroundColor={colors.grey60} fillOpacity={1} type="back" />
-      </Pressable>
+        type="back"
+      />
     </View>
   )
 }

@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useState } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import {
   BadgeContainer,
@@ -8,6 +8,7 @@ import {
   buttonStyle,
   ChallengeBadgeImage,
   InfoContainer,
+  useContentHeight,
 } from '@/components/screens/tabs/challenges'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
@@ -23,9 +24,6 @@ import type { RootState } from '@/state'
 import { useTheme } from '@/theme'
 import { useMarkResultAsSeen } from './useMarkResultAsSeen'
 
-/** The button, the margins of the card, and the half of the badge that stands above it. */
-const ROOM_AROUND_CONTENT = 160
-
 /** Greets who has finished and has not looked at the outcome yet. */
 export const InstantWinFinishedModal = ({
   challenge: { _id, display },
@@ -34,7 +32,7 @@ export const InstantWinFinishedModal = ({
 }) => {
   const t = useTranslation()
   const { colors, fontColor } = useTheme()
-  const maxHeight = useWindowDimensions().height - ROOM_AROUND_CONTENT
+  const maxHeight = useContentHeight()
   const openScreen = useOpenScreen()
   const markAsSeen = useMarkResultAsSeen(_id)
   const isInView = useIsFocused()

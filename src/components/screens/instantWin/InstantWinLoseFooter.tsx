@@ -1,7 +1,7 @@
 import { useReducer } from 'react'
 import { View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
-import { describeRegistrationError } from '@/components/screens/tabs/challenges'
+import { describeRegistrationError, getTimeLeftText } from '@/components/screens/tabs/challenges'
 import { VekButton } from '@/design-system/vek-ui'
 import { challengeSelectors, userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
@@ -64,13 +64,7 @@ const InstantWinCountdown = ({ timeframe }: Pick<Challenge, 'timeframe'>) => {
   const t = useTranslation()
   const [, tick] = useReducer((count: number) => count + 1, 0)
   useInterval(tick, 1000)
-  return (
-    <RegularText style={useStyles().text}>
-      {isOver(timeframe)
-        ? t('ds-challenges.timeframe.past')
-        : challengeUtils.getChallengeTimeframeLiteral({ ...timeframe, t })}
-    </RegularText>
-  )
+  return <RegularText style={useStyles().text}>{getTimeLeftText(timeframe, t)}</RegularText>
 }
 
 const isOver = (timeframe: Challenge['timeframe']) =>

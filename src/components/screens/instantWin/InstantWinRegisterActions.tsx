@@ -1,11 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
-import {
-  ButtonInstantWinContainer,
-  InstantWinActionsContainer,
-  PrizesContainer,
-  RegistrationPrice,
-} from '@/components/screens/tabs/challenges'
+import { RegistrationPrice } from '@/components/screens/tabs/challenges'
 import { VekButton } from '@/design-system/vek-ui'
 import { challengeSelectors, userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
@@ -13,6 +8,7 @@ import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { Tick } from '@/icons'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
+import { box } from '@/shell/ui'
 import { textOn, useTheme } from '@/theme'
 import { InstantWinRemainingPrizes } from './InstantWinRemainingPrizes'
 import { useOutcome } from './useOutcome'
@@ -30,7 +26,7 @@ export const InstantWinRegisterActions = (props: InstantWinRegisterActionsProps)
   const { outcome } = useOutcome(challengeId)
   const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
   return (
-    <InstantWinActionsContainer style={styles.row}>
+    <InstantWinActionsContainer>
       <PrizesContainer>
         <RegistrationPrice />
         <InstantWinRemainingPrizes challengeId={challengeId} />
@@ -88,7 +84,25 @@ const Button = ({
   )
 }
 
+const InstantWinActionsContainer = box({
+  alignItems: 'center',
+  flexDirection: 'row',
+  height: '100%',
+  width: '100%',
+})
+const PrizesContainer = box({
+  alignItems: 'center',
+  justifyContent: 'center',
+  paddingRight: 24,
+  width: '50%',
+})
+const ButtonInstantWinContainer = box({
+  flex: 1.2,
+  height: 60,
+  justifyContent: 'center',
+  width: '50%',
+})
+
 const styles = StyleSheet.create({
-  row: { alignItems: 'center' },
   tick: { paddingBottom: 1, paddingHorizontal: 5 },
 })

@@ -1,20 +1,18 @@
 import { useEffect, useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { useStore } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
-import { WinCelebrationAnimation } from '@/design-system/vek-ui'
+import { CircleButton, WinCelebrationAnimation } from '@/design-system/vek-ui'
 import { VectorAnimation } from '@/device/VectorAnimation'
 import { challengeSelectors, userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
-import { useTranslation } from '@/i18n'
-import { CircleIcon } from '@/icons'
 import { withAppContext, withChallengeContext } from '@/shell/contexts'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { defineScreen, returnToTabs, useGiveWay, type ScreenProps } from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, injectRefreshDashboard, type InputsOf, type RootState } from '@/state'
 import { useOpenedChallenge } from '@/state/challenge'
-import { makeStyles, readableOn, useTheme } from '@/theme'
+import { makeStyles, useTheme } from '@/theme'
 import { InstantWinResult } from './InstantWinResult'
 import { IntroVideo } from './IntroVideo'
 import { useOutcome } from './useOutcome'
@@ -57,6 +55,7 @@ const Game = ({
   refreshDashboard,
 }: Props & { onClose: () => void }) => {
   const styles = useStyles()
+  const { primary } = useTheme().colors
   const { challenge, hasFailed, retry: retryChallenge } = useOpenedChallenge()
   const { outcome, retry } = useOutcome(challenge?._id)
   const [introPlaying, setIntroPlaying] = useState(true)
@@ -86,7 +85,14 @@ const Game = ({
               onRetry={challenge ? retry : retryChallenge}
             />
           )}
-          {verdict !== 'lost' && <CloseButton onPress={onClose} />}
+          {verdict !== 'lost' && (
+            <CircleButton
+              backgroundColor={primary}
+              onPress={onClose}
+              style={styles.corner}
+              type="close"
+            />
+          )}
         </View>
       </ScreenContainer>
       {isWon && (
@@ -100,28 +106,6 @@ const Game = ({
         </View>
       )}
     </>
-  )
-}
-
-const CloseButton = ({ onPress }: { onPress: () => void }) => {
-  const t = useTranslation()
-  const styles = useStyles()
-  const { primary } = useTheme().colors
-  return (
-    <Pressable
-      aria-label={t('global.button.close')}
-      hitSlop={10}
-      onPress={onPress}
-      role="button"
-      style={styles.corner}
-    >
-      <CircleIcon
-        backgroundColor={primary}
-        color={readableOn(primary)}
-        fillOpacity={1}
-        type="close"
-      />
-    </Pressable>
   )
 }
 

@@ -11,6 +11,7 @@ import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, useOpenScreen } from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
 import type { QelStore } from '@/state'
+import { getFullName } from '@/utils/members'
 import { loadFirstWinners, loadWinners } from './loads'
 import { getWinnerKey, WinnerPortrait, type Winner } from './WinnerPortrait'
 
@@ -70,7 +71,7 @@ const Winners = ({
         renderItem={({ item }) => (
           <View style={[styles.cell, { width }]}>
             <WinnerPortrait
-              name={`${item.first_name ?? ''} ${item.last_name ?? ''}`}
+              name={getFullName(item)}
               numberOfLines={2}
               onPress={openProfile}
               winner={item}

@@ -2,7 +2,7 @@ import { ScreenNames } from '@/config/routes'
 import { GroupingValues } from '@/engine/utils/filters'
 import { useTranslation } from '@/i18n'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
-import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
+import { defineScreen, isFlagSet, readParams, type ScreenProps } from '@/shell/navigation'
 import { LeaderboardView } from './view/LeaderboardView'
 import { LEADERBOARD_TYPES } from './view/setUp'
 
@@ -14,8 +14,7 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.CHALLENGE_RANKING>) =>
     challengeSingleCondition: 'text',
     teamId: 'text',
   })
-  // A link spells the flag out.
-  const isTeamChallenge = String(route.params?.isTeamChallenge) === 'true'
+  const isTeamChallenge = isFlagSet(route.params?.isTeamChallenge)
   if (!challengeId) return <LoadState hasFailed onRetry={() => {}} title={title} withBack />
   return (
     <LeaderboardView

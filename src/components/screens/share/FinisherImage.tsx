@@ -1,7 +1,7 @@
 import { LinearGradient } from 'expo-linear-gradient'
 import { StyleSheet, View } from 'react-native'
 import { MISSING, RankIcon } from '@/components/screens/tabs/challenges'
-import { drawing } from '@/design-system/vek-icons/drawing'
+import { disc, drawing } from '@/design-system/vek-icons/drawing'
 import type { Picture } from '@/shell/contexts'
 import { getThemeToken, Text, useTheme } from '@/theme'
 import { CardContainer, CardPicture, LogoContainer } from './cardParts'
@@ -77,14 +77,17 @@ export const FinisherImage = ({
   )
 }
 
-const ring = (radius: number, y = 12) =>
-  `M12 ${y - radius}a${radius} ${radius} 0 1 0 0 ${2 * radius}a${radius} ${radius} 0 0 0 0 ${-2 * radius}z`
-
 /** A target. */
-const ObjectiveIcon = drawing('ObjectiveIcon', [11, 9, 6.5, 4.5, 2].map(r => ring(r)).join(''))
+const ObjectiveIcon = drawing(
+  'ObjectiveIcon',
+  [11, 9, 6.5, 4.5, 2].map(r => disc(12, 12, r)).join(''),
+)
 
 /** A stopwatch. */
-const TimeIcon = drawing('TimeIcon', `M9 1h6v2H9z${ring(9.5, 13.5)}${ring(7.5, 13.5)}M11 8h2v7h-2z`)
+const TimeIcon = drawing(
+  'TimeIcon',
+  `M9 1h6v2H9z${disc(12, 13.5, 9.5)}${disc(12, 13.5, 7.5)}M11 8h2v7h-2z`,
+)
 
 const styles = StyleSheet.create({
   cover: { bottom: 0, left: 0, position: 'absolute', right: 0, top: 0 },

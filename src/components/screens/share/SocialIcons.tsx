@@ -1,5 +1,5 @@
 import Svg, { Path } from 'react-native-svg'
-import { drawing, type DrawingProps } from '@/design-system/vek-icons/drawing'
+import { disc, drawing, type DrawingProps } from '@/design-system/vek-icons/drawing'
 import { brandOutlines } from './brandOutlines'
 
 const white = { color: '#ffffff' }
@@ -10,14 +10,15 @@ const Whatsapp = ({ color = '#000000', height = '100%', width = '100%' }: Drawin
   </Svg>
 )
 
-const dot = (x: number) => `M${x} 9.5a2.5 2.5 0 1 0 0 5a2.5 2.5 0 0 0 0-5z`
-
 export const SocialIcons = {
   Facebook: drawing('Facebook', brandOutlines.facebook, white),
   Instagram: drawing('Instagram', brandOutlines.instagram),
   Messenger: drawing('Messenger', brandOutlines.messenger, white),
   Whatsapp,
-  HorizontalActionDots: drawing('HorizontalActionDots', [4, 12, 20].map(dot).join('')),
+  HorizontalActionDots: drawing(
+    'HorizontalActionDots',
+    [4, 12, 20].map(x => disc(x, 12, 2.5)).join(''),
+  ),
   Twitter: drawing('Twitter', brandOutlines.twitter, white),
 }
 

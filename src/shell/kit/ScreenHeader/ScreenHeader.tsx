@@ -1,12 +1,11 @@
 import { useNavigation, useNavigationState, useRoute } from '@react-navigation/native'
 import { memo, type ReactNode } from 'react'
-import { Image, Pressable, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
-import { useTranslation } from '@/i18n'
-import { CircleIcon } from '@/icons'
+import { CircleButton } from '@/design-system/vek-ui'
 import { toImageSource, withAppContext, type Picture } from '@/shell/contexts'
 import { getFirstScreenOfAStack, onGoBack } from '@/shell/navigation'
-import { getThemeToken, readableOn, Text, toPoints, useTheme, useThemeContext } from '@/theme'
+import { getThemeToken, Text, toPoints, useTheme, useThemeContext } from '@/theme'
 import { HeaderAvatarButton } from './HeaderAvatarButton'
 
 interface ScreenHeaderProps {
@@ -51,12 +50,10 @@ const Header = ({
   const { isDark } = useThemeContext()
   const { top } = useSafeAreaInsets()
   const route = useRoute()
-  const t = useTranslation()
   const goBack = useGoBack()
 
   const { topBarOptions } = (route.params ?? {}) as { topBarOptions?: { withTitleImage?: boolean } }
   const image = (isDark && darkTitleImage) || titleImage
-  const disc = buttonColor || colors.primary
 
   const centre =
     topBarOptions?.withTitleImage && image ? (
@@ -103,20 +100,14 @@ const Header = ({
     >
       <View style={[styles.slot, styles.centred]}>
         {withBack ? (
-          <Pressable
-            aria-label={t('global.button.back')}
-            hitSlop={10}
-            onPress={backAction ? () => backAction() : goBack}
-            role="button"
+          <CircleButton
+            backgroundColor={buttonColor || colors.primary}
+            color={arrowColor}
+            fillOpacity={fillOpacity}
+            onPress={backAction ?? goBack}
             style={styles.slot}
-          >
-            <CircleIcon
-              type="back"
-              backgroundColor={disc}
-              color={arrowColor || readableOn(disc)}
-              fillOpacity={fillOpacity}
-            />
-          </Pressable>
+            type="back"
+          />
         ) : (
           leftComponent
         )}

@@ -1,4 +1,4 @@
-import { useContext, useEffect, useState } from 'react'
+import { useContext, useEffect } from 'react'
 import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
 import Animated, {
   useAnimatedStyle,
@@ -8,12 +8,12 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSelector } from 'react-redux'
 import { ActivityIcon, getContextIcon } from '@/design-system/vek-ui/feed'
-import type { ActivityGradients } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { AppContext } from '@/shell/contexts'
-import { getActivitiesGradientFromAWS, getClientDisplay } from '@/state'
-import { textOn, useTheme, useThemeContext } from '@/theme'
+import { getClientDisplay } from '@/state'
+import { textOn, useTheme } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
+import { useSportGradients } from '../useSportGradients'
 import { AnimatedColorButton } from './AnimatedColorButton'
 import { Container, Content, SlideIn, Subtitle, TextButton, Title } from './pieces'
 
@@ -78,19 +78,15 @@ export const ConfirmActivityStep = ({
 }
 
 const GrowingIcon = ({ type }: { type: string }) => {
-  const { platformGradient } = useTheme()
-  const { isDark } = useThemeContext()
-  const [gradients, setGradients] = useState<ActivityGradients>()
+  const { gradientOf } = useSportGradients()
   const scale = useSharedValue(0)
   useEffect(() => {
-    getActivitiesGradientFromAWS().then(setGradients)
     scale.value = withDelay(600, withSpring(1, springConfig({ tension: 180, friction: 12 })))
   }, [scale])
   const growth = useAnimatedStyle(() => ({ transform: [{ scale: scale.value }] }))
-  const gradient = (isDark && gradients?.[`${type}-dark`]) || gradients?.[type] || platformGradient
   return (
     <Animated.View style={growth}>
-      <ActivityIcon gradient={gradient} size={72} type={type} withWrapper />
+      <ActivityIcon gradient={gradientOf(type)} size={72} type={type} withWrapper />
     </Animated.View>
   )
 }

@@ -1,7 +1,7 @@
 import { useEffect, type ReactNode } from 'react'
-import { StyleSheet, View, type TextStyle, type ViewProps } from 'react-native'
+import { StyleSheet, type TextStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
-import { BoldText, RegularText } from '@/shell/ui'
+import { BoldText, box, RegularText } from '@/shell/ui'
 import { textOn, useTheme } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
 
@@ -11,12 +11,8 @@ interface TextPieceProps {
   textAlign?: TextStyle['textAlign']
 }
 
-export const Container = ({ style, ...props }: ViewProps) => (
-  <View {...props} style={[styles.container, style]} />
-)
-export const Content = ({ style, ...props }: ViewProps) => (
-  <View {...props} style={[styles.content, style]} />
-)
+export const Container = box({ alignItems: 'center', justifyContent: 'center' })
+export const Content = box({ padding: 16, paddingBottom: 0, width: '100%' })
 
 export const Title = ({ children, size = 20, textAlign = 'center' }: TextPieceProps) => (
   <BoldText
@@ -59,8 +55,6 @@ export const SlideIn = ({ children }: { children: ReactNode }) => {
 }
 
 const styles = StyleSheet.create({
-  container: { alignItems: 'center', justifyContent: 'center' },
-  content: { padding: 16, paddingBottom: 0, width: '100%' },
   subtitle: { lineHeight: 24, marginTop: 8 },
   step: { flexShrink: 1 },
 })

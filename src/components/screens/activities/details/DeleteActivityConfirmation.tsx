@@ -1,4 +1,5 @@
-import { ActivityIndicator, StyleSheet, TouchableOpacity, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { ModalAnswers } from '@/shell/kit/AppModal/ModalAnswers'
 import { BoldText, RegularText } from '@/shell/ui'
 import { compose, injectDeleteActivity, withI18n, withSnackBar, type InputsOf } from '@/state'
 import { useTheme } from '@/theme'
@@ -23,18 +24,7 @@ const Confirmation = ({
   t,
 }: InputsOf<typeof wrap> & OwnProps) => {
   const { colors } = useTheme()
-  const button = (text: string, color: string, backgroundColor: string, onPress: () => void) => (
-    <TouchableOpacity
-      aria-busy={isBusy}
-      aria-label={text}
-      disabled={isBusy}
-      onPress={onPress}
-      accessibilityRole="button"
-      style={[styles.button, { backgroundColor }]}
-    >
-      {isBusy ? <ActivityIndicator color={color} /> : <BoldText color={color}>{text}</BoldText>}
-    </TouchableOpacity>
-  )
+
   return (
     <View style={styles.card}>
       <View style={styles.question}>
@@ -51,14 +41,21 @@ const Confirmation = ({
           </BoldText>
         )}
       </View>
-      <View style={styles.buttons}>
-        {button(t('activity.modal.delete.button.cancel'), colors.grey80, colors.grey20, () =>
-          setIsConfirmDelete(false),
-        )}
-        {button(t('activity.modal.delete.button.delete'), colors.constWhite, colors.error, () =>
-          deleteActivity({ activityId, onClose, challengeId }),
-        )}
-      </View>
+      <ModalAnswers
+        cancel={{
+          title: t('activity.modal.delete.button.cancel'),
+          backgroundColor: colors.grey20,
+          color: colors.grey80,
+          onPress: () => setIsConfirmDelete(false),
+        }}
+        confirm={{
+          title: t('activity.modal.delete.button.delete'),
+          backgroundColor: colors.error,
+          color: colors.constWhite,
+          onPress: () => deleteActivity({ activityId, onClose, challengeId }),
+        }}
+        isBusy={isBusy}
+      />
     </View>
   )
 }
@@ -69,6 +66,4 @@ const styles = StyleSheet.create({
   card: { borderRadius: 15, overflow: 'hidden' },
   question: { gap: 12, padding: 24 },
   centred: { textAlign: 'center' },
-  buttons: { flexDirection: 'row' },
-  button: { alignItems: 'center', flex: 1, justifyContent: 'center', minHeight: 64 },
 })

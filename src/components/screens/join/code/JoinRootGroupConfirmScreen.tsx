@@ -6,10 +6,9 @@ import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import {
   areTabsOpen,
   defineScreen,
-  getInnerNodes,
-  getNavigator,
   returnToOnboarding,
   returnToTabs,
+  treeHolds,
   useGiveWay,
   type ScreenKey,
   type ScreenProps,
@@ -132,11 +131,7 @@ const Screen = ({
 const track = (answer: Record<string, string | undefined>) =>
   MixpanelService.track(mixpanelEvents.COMPANY_CODE_CONFIRMED, answer)
 
-const hasStep = (screen: ScreenKey) =>
-  (getNavigator().screens ?? [])
-    .filter(({ name }) => name === 'ONBOARDING')
-    .flatMap(getInnerNodes)
-    .some(({ name }) => name === screen)
+const hasStep = (screen: ScreenKey) => treeHolds('ONBOARDING', screen)
 
 const logoFrame = { backgroundColor: constColors.constWhite, borderWidth: 5 }
 

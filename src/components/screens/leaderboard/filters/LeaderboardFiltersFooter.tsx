@@ -1,6 +1,5 @@
-import { Pressable, StyleSheet, View } from 'react-native'
 import { useTranslation } from '@/i18n'
-import { BoldText } from '@/shell/ui'
+import { ModalAnswers } from '@/shell/kit/AppModal/ModalAnswers'
 import { getThemeToken, textOn, useTheme } from '@/theme'
 
 export const LeaderboardFiltersFooter = ({
@@ -13,28 +12,21 @@ export const LeaderboardFiltersFooter = ({
   const theme = useTheme()
   const { grey20, grey80, primary, white } = theme.colors
   const t = useTranslation()
-  const button = (title: string, onPress: () => void, ground: string, color: string) => (
-    <Pressable
-      onPress={() => onPress()}
-      role="button"
-      style={[styles.button, { backgroundColor: ground }]}
-    >
-      <BoldText color={textOn(ground, color)} style={styles.title}>
-        {title}
-      </BoldText>
-    </Pressable>
-  )
   const confirmColor = getThemeToken(theme, 'validationButton.color', primary)
   return (
-    <View style={styles.row}>
-      {button(t('leaderboard.filters.modal.cancel.button'), onClose, grey20, grey80)}
-      {button(t('leaderboard.filters.modal.confirm.button'), onSubmit, confirmColor, white)}
-    </View>
+    <ModalAnswers
+      cancel={{
+        title: t('leaderboard.filters.modal.cancel.button'),
+        backgroundColor: grey20,
+        color: textOn(grey20, grey80),
+        onPress: onClose,
+      }}
+      confirm={{
+        title: t('leaderboard.filters.modal.confirm.button'),
+        backgroundColor: confirmColor,
+        color: textOn(confirmColor, white),
+        onPress: onSubmit,
+      }}
+    />
   )
 }
-
-const styles = StyleSheet.create({
-  row: { flexDirection: 'row' },
-  button: { flex: 1, justifyContent: 'center', minHeight: 64 },
-  title: { textAlign: 'center' },
-})

@@ -1,8 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { ScrollView, StyleSheet } from 'react-native'
 import { RatingFeedbackModal } from '@/components/screens/tabs/dashboard'
-import { getAndroidStoreUrl, getIosStoreUrl } from '@/config/build'
-import { getValueFromDeviceType } from '@/config/platform'
+import { getStoreUrl } from '@/config/build'
 import { VekButton } from '@/design-system/vek-ui'
 import { openOutside } from '@/device/openOutside'
 import { useTranslation } from '@/i18n'
@@ -57,7 +56,7 @@ const RateAppModal = ({ isOpen, onClose, onPressDislike }: RateAppModalProps) =>
   const { carnation, primary } = useTheme().colors
   const like = () => {
     track(mixpanelParams.LIKE)
-    const storePage = getValueFromDeviceType(getAndroidStoreUrl(), getIosStoreUrl())
+    const storePage = getStoreUrl()
     if (storePage) openOutside(storePage)
   }
   const dislike = () => {

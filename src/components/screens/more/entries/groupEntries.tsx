@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux'
 import { TeamInteractionIcon } from '@/components/screens/tabs/team'
 import { ScreenNames, type ScreenName } from '@/config/routes'
 import { useTranslation } from '@/i18n'
-import { getInnerNodes, getNavigator, useOpenScreen } from '@/shell/navigation'
+import { treeHolds, useOpenScreen } from '@/shell/navigation'
 import { userHasGroup } from '@/state'
 import { getThemeToken, useTheme } from '@/theme'
 import { mixpanelParams } from '@/tracking'
@@ -71,19 +71,13 @@ const useOpenWithGroup = (nextScreen: ScreenName, pageViewType: string) => {
     }
     openScreen(
       ScreenNames.ONBOARDING_TEAM,
-      holds('ONBOARDING_TEAM', 'SelectGroupScreen') ? selection : undefined,
+      treeHolds('ONBOARDING_TEAM', 'SelectGroupScreen') ? selection : undefined,
     )
   }
 }
 
 /** As a tab, or as a stack that opens over the tabs. */
-const hasTeamWall = () => holds('MAIN', 'TAB_TEAM') || holds('TAB_TEAM', 'TeamFeedScreen')
-
-/** Whether a navigator at the root of the edition's tree has that node. */
-const holds = (navigator: string, node: string) =>
-  getNavigator().screens?.some(
-    outer => outer.name === navigator && getInnerNodes(outer).some(({ name }) => name === node),
-  )
+const hasTeamWall = () => treeHolds('MAIN', 'TAB_TEAM') || treeHolds('TAB_TEAM', 'TeamFeedScreen')
 
 const styles = StyleSheet.create({
   leaderboard: { height: 22, width: 22 },

@@ -11,7 +11,7 @@ import { RichText } from '@/shell/kit/RichText/RichText'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, useGiveWay } from '@/shell/navigation'
 import { BoldText, RegularText } from '@/shell/ui'
-import { openInAppBrowser } from '@/shell/webPages/openInAppBrowser'
+import { useOpenPage } from '@/shell/webPages'
 import {
   compose,
   createInjector,
@@ -45,6 +45,7 @@ const Screen = ({
   const styles = useStyles()
   const { colors } = useTheme()
   const goOn = useOnboardingStep()
+  const openPage = useOpenPage()
   const [code, setCode] = useState('')
   const [error, setError] = useState<string>()
   const [loading, setLoading] = useState(false)
@@ -76,10 +77,7 @@ const Screen = ({
     )
   }
   const text = (key?: string) => (key ? t(key) : '')
-  const openHelp = () =>
-    openInAppBrowser({ url: text(keys.secondaryButtonUrl), toolbarColor: colors.primary }).catch(
-      failure => console.error('Error on opening the help page', failure),
-    )
+  const openHelp = () => openPage(text(keys.secondaryButtonUrl))
 
   return (
     <ColoredPage

@@ -1,8 +1,8 @@
 import { useNavigation } from '@react-navigation/native'
 import { useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
-import { CircleIcon } from '@/icons'
+import { CircleButton } from '@/design-system/vek-ui'
 import { returnToTabs, useOpenScreen, type ScreenNavigation } from '@/shell/navigation'
 import { compose, injectUser, withI18n, type InputsOf } from '@/state'
 import type { Licensee } from '@/state/groups/federation'
@@ -76,15 +76,14 @@ const Form = ({ confirm, styles, t, theme: { colors }, user }: FormProps) => {
           title={t('global.button.validate').toUpperCase()}
         />
       </View>
-      <Pressable
-        aria-label={t('global.button.close')}
-        hitSlop={8}
+      <CircleButton
+        backgroundColor={colors.secondary}
+        color={colors.constWhite}
+        fillOpacity={0.7}
         onPress={close}
-        role="button"
         style={styles.close}
-      >
-        <CircleIcon backgroundColor={colors.secondary} fillOpacity={0.7} type="close" />
-      </Pressable>
+        type="close"
+      />
     </>
   )
 }

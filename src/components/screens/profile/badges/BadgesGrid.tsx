@@ -2,11 +2,9 @@ import { memo, type ReactElement } from 'react'
 import { FlatList, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useOpenChallenge } from '@/components/screens/tabs/challenges'
 import { getValueFromDeviceType } from '@/config/platform'
-import { ScreenNames } from '@/config/routes'
 import type { ChallengeBadge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import type { usePaging } from '@/shell/kit/PagedList/usePaging'
-import { useOpenScreen } from '@/shell/navigation'
 import { ChallengeBadgeImage } from './ChallengeBadgeImage'
 
 interface BadgesGridProps {
@@ -39,17 +37,11 @@ export const BadgesGrid = ({ badges, listFooterComponent, paging }: BadgesGridPr
 
 const Badge = memo(({ badge, side }: { badge: ChallengeBadge; side: number }) => {
   const t = useTranslation()
-  const open = useOpenScreen()
-  const openChallenge = useOpenChallenge()
-  const backAction = () => {
-    // Else the challenges tab would stay on this page.
-    open(ScreenNames.CHALLENGES_LIST)
-    open(ScreenNames.TAB_DASHBOARD)
-  }
+  const openChallenge = useOpenChallenge({ returnsHome: true })
   return (
     <Pressable
       aria-label={badge.display?.title || t('profile.badge')}
-      onPress={() => openChallenge(badge, { backAction })}
+      onPress={() => openChallenge(badge)}
       role="button"
       style={styles.badge}
     >

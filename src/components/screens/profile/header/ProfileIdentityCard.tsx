@@ -5,6 +5,7 @@ import { firstCharacter } from '@/engine/utils/firstCharacter'
 import { EditCircle } from '@/icons'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { makeStyles, Text, useTheme } from '@/theme'
+import { getFullName } from '@/utils/members'
 import { Entrance } from '../Entrance'
 import { AmbassadorButton } from './AmbassadorButton'
 import { ProfilePicture } from './ProfilePicture'
@@ -60,7 +61,7 @@ export const ProfileIdentityCard = ({
       </ProfilePicture>
       <View style={styles.card}>
         <Text role="heading" style={styles.name}>
-          {`${first_name ?? ''} ${last_name ?? ''}`}
+          {getFullName({ first_name, last_name })}
         </Text>
         <AmbassadorButton rank={rank} />
       </View>

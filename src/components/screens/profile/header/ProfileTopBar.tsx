@@ -1,17 +1,16 @@
-import { Pressable, StyleSheet, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { CircleButton } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
-import { CircleIcon } from '@/icons'
 import { useGoBack } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { useOpenProfileEditor } from '@/shell/webPages'
 import { injectStore, type InputsOf } from '@/state'
-import { getThemeToken, readableOn, useTheme } from '@/theme'
+import { getThemeToken, useTheme } from '@/theme'
 
 export const ProfileTopBar = ({ isCurrentUser }: { isCurrentUser: boolean }) => {
-  const t = useTranslation()
   const goBack = useGoBack()
   return (
     <View style={styles.bar}>
-      <RoundButton label={t('global.button.back')} onPress={goBack} type="back" />
+      <CircleButton {...useButtonLook()} onPress={goBack} type="back" />
       {isCurrentUser && <ProfileSettingsButton />}
     </View>
   )
@@ -20,35 +19,24 @@ export const ProfileTopBar = ({ isCurrentUser }: { isCurrentUser: boolean }) => 
 const ProfileSettingsButton = injectStore(({ clientIdStore }: InputsOf<typeof injectStore>) => {
   const t = useTranslation()
   const openEditor = useOpenProfileEditor(clientIdStore)
-  return <RoundButton label={t('profile.edit')} onPress={openEditor} type="settings" />
+  return (
+    <CircleButton
+      {...useButtonLook()}
+      label={t('profile.edit')}
+      onPress={openEditor}
+      type="settings"
+    />
+  )
 })
 
-interface RoundButtonProps {
-  label: string
-  onPress: () => void
-  type: 'back' | 'settings'
-}
-
-const RoundButton = ({ label, onPress, type }: RoundButtonProps) => {
+const useButtonLook = () => {
   const theme = useTheme()
   const own = getThemeToken<string | undefined>(theme, 'secondaryButton.color', undefined)
-  const disc = own ?? theme.colors.secondary
-  return (
-    <Pressable
-      aria-label={label}
-      hitSlop={10}
-      onPress={() => onPress()}
-      role="button"
-      style={styles.button}
-    >
-      <CircleIcon
-        backgroundColor={disc}
-        color={readableOn(disc)}
-        fillOpacity={own ? 1 : 0.7}
-        type={type}
-      />
-    </Pressable>
-  )
+  return {
+    backgroundColor: own ?? theme.colors.secondary,
+    fillOpacity: own ? 1 : 0.7,
+    style: styles.button,
+  }
 }
 
 const styles = StyleSheet.create({

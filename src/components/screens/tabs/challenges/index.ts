@@ -3,12 +3,7 @@ export { ChallengeCartridgePlaceholders } from './cards/ChallengeCartridgePlaceh
 export { RegisteredChallengeCartridge } from './cards/RegisteredChallengeCartridge'
 export { OpenedChallengeGate } from './OpenedChallengeGate'
 export { ChallengeBadgeImage } from './page/ChallengeBadgeImage'
-export {
-  ButtonInstantWinContainer,
-  ChallengePaddingContainer,
-  InstantWinActionsContainer,
-  PrizesContainer,
-} from './page/containers'
+export { ChallengePaddingContainer } from './page/containers'
 export { DescriptionSection } from './page/DescriptionSection'
 export { filterSocialMethods, getChallengeShareUrl } from './page/sharing'
 export { RaceButtonContainer } from './race/RaceButtonContainer'
@@ -20,8 +15,10 @@ export { describeRegistrationError } from './registration/describeRegistrationEr
 export {
   BadgeContainer,
   ButtonContainer,
-  InfoContainer,
   buttonStyle,
+  InfoContainer,
+  useContentHeight,
 } from './registration/modalParts'
 export { RegistrationPrice } from './registration/RegistrationPrice'
+export { getTimeLeftText } from './timeLeft'
 export { useOpenChallenge } from './useOpenChallenge'

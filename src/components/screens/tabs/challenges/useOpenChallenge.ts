@@ -3,24 +3,29 @@ import { ScreenNames } from '@/config/routes'
 import type { Challenge } from '@/engine/utils/records'
 import { useOpenScreen } from '@/shell/navigation'
 
-interface Options {
-  /** What the page's back button does in place of going back. */
-  backAction?: () => void
-}
+type Opened = Pick<Challenge, '_id' | 'display'>
 
-/** Opens the page of a challenge, from any tab, with what it shows until its record has come. */
-export const useOpenChallenge = () => {
+/** Opens the page of a challenge, from any tab. With `returnsHome` its back button leads to the home tab. */
+export const useOpenChallenge = ({ returnsHome = false } = {}) => {
   const open = useOpenScreen()
   return useCallback(
-    ({ _id, display }: Pick<Challenge, '_id' | 'display'>, options?: Options) => {
-      const { badge, cover, indexCover, title } = display ?? {}
+    (challenge: Opened) => {
+      const backAction = () => {
+        // The challenges tab must not keep a page whose way back leads elsewhere.
+        open(ScreenNames.CHALLENGES_LIST)
+        open(ScreenNames.TAB_DASHBOARD)
+      }
       open(ScreenNames.CHALLENGE_DETAILS, {
-        id: _id,
-        showTabBar: false,
-        challengePreview: { badge, cover, indexCover, title },
-        ...options,
+        ...getPageParams(challenge),
+        ...(returnsHome && { backAction }),
       })
     },
-    [open],
+    [open, returnsHome],
   )
+}
+
+/** The preview is what the page shows until its record has come. */
+export const getPageParams = ({ _id, display }: Opened) => {
+  const { badge, cover, indexCover, title } = display ?? {}
+  return { id: _id, showTabBar: false, challengePreview: { badge, cover, indexCover, title } }
 }

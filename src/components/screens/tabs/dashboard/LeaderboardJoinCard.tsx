@@ -4,7 +4,7 @@ import { useDispatch, useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { Close } from '@/icons'
-import { getInnerNodes, getNavigator, type ScreenNavigation } from '@/shell/navigation'
+import { treeHolds, type ScreenNavigation } from '@/shell/navigation'
 import { BoldText, RegularText } from '@/shell/ui'
 import {
   getClientMetadata,
@@ -34,7 +34,7 @@ const Card = () => {
   const join = () =>
     navigation.navigate(
       ScreenNames.ONBOARDING_TEAM,
-      hasGroupSelection() ? groupSelection : undefined,
+      treeHolds('ONBOARDING_TEAM', 'SelectGroupScreen') ? groupSelection : undefined,
     )
   // The answer shows in the store before it is sent, so the card goes at once.
   const close = () => dispatch(updateUserMeta({ onboardedAtLeaderboard: new Date().toISOString() }))
@@ -67,12 +67,6 @@ const groupSelection = {
   screen: ScreenNames.ONBOARDING_SELECT_GROUP,
   params: { navigateFrom: ScreenNames.TAB_DASHBOARD, nextScreen: ScreenNames.GENERAL_LEADERBOARD },
 }
-
-const hasGroupSelection = () =>
-  getNavigator()
-    .screens?.filter(({ name }) => name === 'ONBOARDING_TEAM')
-    .flatMap(getInnerNodes)
-    .some(({ name }) => name === 'SelectGroupScreen')
 
 const styles = StyleSheet.create({
   card: { borderRadius: 8, marginBottom: 20, marginHorizontal: 20, overflow: 'hidden' },

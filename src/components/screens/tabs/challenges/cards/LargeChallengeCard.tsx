@@ -7,6 +7,7 @@ import type { Challenge } from '@/engine/utils/records'
 import { useInterval } from '@/shell/ui'
 import { useWording } from '@/state'
 import { getThemeToken, lightColors, useTheme } from '@/theme'
+import { getTimeLeftText } from '../timeLeft'
 import { useOpenChallenge } from '../useOpenChallenge'
 
 const Card = ({ challenge }: { challenge: Challenge }) => {
@@ -18,10 +19,7 @@ const Card = ({ challenge }: { challenge: Challenge }) => {
   const { conditions, customTagColor, display, participants } = challenge
   const timeframe = challenge.timeframe ?? {}
   const readStatus = () => challengeUtils.getChallengeTimeframeStatus(timeframe)
-  const readTime = () =>
-    readStatus() === 'past'
-      ? t('ds-challenges.timeframe.past')
-      : challengeUtils.getChallengeTimeframeLiteral({ ...timeframe, t })
+  const readTime = () => getTimeLeftText(timeframe, t)
   // Most seconds change no text, and then draw nothing.
   const [, setShown] = useState(() => readStatus() + readTime())
   useInterval(() => setShown(readStatus() + readTime()), useIsFocused() ? 1000 : null)

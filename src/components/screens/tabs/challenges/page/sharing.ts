@@ -1,5 +1,4 @@
-import { getAndroidStoreUrl, getBuildValue, getIosStoreUrl } from '@/config/build'
-import { isIOS } from '@/config/platform'
+import { getBuildValue, getStoreUrl } from '@/config/build'
 import { isAppInstalled } from '@/device/installedApps'
 import type { PackageIdentifiers } from '@/device/installedAppsTypes'
 import { asyncFilter } from '@/utils/asyncFilter'
@@ -8,7 +7,7 @@ import { asyncFilter } from '@/utils/asyncFilter'
 export const getChallengeShareUrl = (challengeId: string) => {
   const site = getBuildValue('WEBVIEW_URL')
   if (site) return `${site}/challenges/details/${encodeURIComponent(challengeId)}`
-  return isIOS ? getIosStoreUrl() : getAndroidStoreUrl()
+  return getStoreUrl()
 }
 
 /** Nothing where the phone cannot tell. */

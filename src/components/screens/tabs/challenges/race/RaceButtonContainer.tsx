@@ -1,9 +1,8 @@
-import { StyleSheet, View, type ViewProps } from 'react-native'
+import { box } from '@/shell/ui'
 
-export const RaceButtonContainer = ({ style, ...props }: ViewProps) => (
-  <View {...props} style={[styles.holder, style]} />
-)
-
-const styles = StyleSheet.create({
-  holder: { alignItems: 'center', justifyContent: 'center', marginVertical: 8, width: '100%' },
+export const RaceButtonContainer = box({
+  alignItems: 'center',
+  justifyContent: 'center',
+  marginVertical: 8,
+  width: '100%',
 })

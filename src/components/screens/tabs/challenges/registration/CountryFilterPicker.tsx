@@ -1,7 +1,7 @@
 import { useMemo } from 'react'
-import { StyleSheet, View, type ViewProps } from 'react-native'
 import { useTranslation } from '@/i18n'
 import { PickerSelectField } from '@/shell/kit/PickerSelectField/PickerSelectField'
+import { box } from '@/shell/ui'
 import { listCountries } from '@/utils/listCountries'
 
 interface CountryFilterPickerProps {
@@ -41,8 +41,4 @@ export const CountryFilterPicker = ({
   )
 }
 
-export const PickerContainer = ({ style, ...props }: ViewProps) => (
-  <View {...props} style={[styles.picker, style]} />
-)
-
-const styles = StyleSheet.create({ picker: { flex: 1, minHeight: 50, position: 'relative' } })
+export const PickerContainer = box({ flex: 1, minHeight: 50, position: 'relative' })

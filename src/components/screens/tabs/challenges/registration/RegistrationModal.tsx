@@ -1,5 +1,5 @@
 import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { InstantWinRemainingPrizes } from '@/components/screens/instantWin'
 import { VekButton } from '@/design-system/vek-ui'
@@ -22,6 +22,7 @@ import {
   ChallengeInstantWinPrizesContainer,
   InfoContainer,
   MessageInfoContainer,
+  useContentHeight,
 } from './modalParts'
 import { PreRegistrationForm } from './PreRegistrationForm'
 import { RestrictedCodeField } from './RestrictedCodeField'
@@ -49,7 +50,7 @@ export const RegistrationModal = ({
   const t = useTranslation()
   const theme = useTheme()
   const { colors } = theme
-  const maxHeight = useWindowDimensions().height - ROOM_AROUND_CONTENT
+  const maxHeight = useContentHeight()
   const isLoadingUser = useSelector(getIsLoadingUser)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const [code, setCode] = useState('')
@@ -141,9 +142,6 @@ export const RegistrationModal = ({
     </AppModal>
   )
 }
-
-/** The button, the margins of the card, and the half of the badge that stands above it. */
-const ROOM_AROUND_CONTENT = 160
 
 /** One pop-up leaves before the next comes. The wait ends with the page. */
 const useCheckoutHandOver = (setIsPaidModalVisible: (isVisible: boolean) => void) => {

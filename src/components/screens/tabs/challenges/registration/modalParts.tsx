@@ -1,6 +1,6 @@
 import type { ComponentProps } from 'react'
-import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
-import { BoldText, RegularText } from '@/shell/ui'
+import { StyleSheet, useWindowDimensions, View, type ViewProps, type ViewStyle } from 'react-native'
+import { BoldText, box, RegularText } from '@/shell/ui'
 
 // What the pop-ups of a challenge are laid out with.
 
@@ -15,11 +15,6 @@ const styles = StyleSheet.create({
   text: { lineHeight: 30, textAlign: 'center' },
   label: { marginBottom: 8 },
 })
-
-const box = (rules: ViewStyle) =>
-  function Box({ style, ...props }: ViewProps) {
-    return <View {...props} style={[rules, style]} />
-  }
 
 /** Lets the badge overlap the upper edge of the card. */
 export const BadgeContainer = box(styles.badge)
@@ -49,6 +44,12 @@ export const RegularModalText = ({ style, ...props }: ComponentProps<typeof Regu
 export const FormBoldText = ({ style, ...props }: ComponentProps<typeof BoldText>) => (
   <BoldText {...props} style={[styles.label, style]} />
 )
+
+/** The button, the margins of the card, and the half of the badge that stands above it. */
+const ROOM_AROUND_CONTENT = 160
+
+/** How high the content between badge and button may be before it scrolls. */
+export const useContentHeight = () => useWindowDimensions().height - ROOM_AROUND_CONTENT
 
 /** Fills a `ButtonContainer` and follows the lower corners of the card. */
 export const buttonStyle: ViewStyle = {

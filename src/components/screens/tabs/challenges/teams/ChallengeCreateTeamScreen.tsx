@@ -6,14 +6,13 @@ import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
-import { defineScreen, useGiveWay, type ScreenProps } from '@/shell/navigation'
+import { defineScreen, isFlagSet, useGiveWay, type ScreenProps } from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
 import { getConnectedUser, getTeamChallengeConfig } from '@/state'
 import { useTheme } from '@/theme'
 import { OpenedChallengeGate } from '../OpenedChallengeGate'
 import { TeamCreateForm } from './form/TeamCreateForm'
 import { useSaveTeam, type TeamValues } from './form/useSaveTeam'
-import { isSet } from './team'
 import {
   getIsTeamAwaited,
   getTeamId,
@@ -28,7 +27,7 @@ const Screen = (props: Props) => {
   const t = useTranslation()
   // What the member has typed or picked. It outlasts a challenge that a link opens over the form.
   const [draft, change] = useReducer((held: Draft, fields: Draft) => ({ ...held, ...fields }), {})
-  const isEditMode = isSet(props.route.params?.isEditMode)
+  const isEditMode = isFlagSet(props.route.params?.isEditMode)
   const title = t(
     isEditMode ? 'ds-challenges.team.modify-my-team' : 'ds-challenges.team.create.confirm',
   )

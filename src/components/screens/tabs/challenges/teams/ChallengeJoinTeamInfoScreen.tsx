@@ -1,11 +1,10 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { Pressable } from 'react-native'
 import { useStore } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
+import { CircleButton } from '@/design-system/vek-ui'
 import { resetsActions } from '@/engine/store'
 import { useTranslation } from '@/i18n'
-import { CircleIcon } from '@/icons'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import {
@@ -90,19 +89,12 @@ const Page = ({
       <ScreenHeader
         rightComponent={
           isInvitation && (
-            <Pressable
-              aria-label={t('global.button.close')}
-              hitSlop={10}
+            <CircleButton
+              backgroundColor={grey60}
+              color={constWhite}
               onPress={close}
-              role="button"
-            >
-              <CircleIcon
-                backgroundColor={grey60}
-                color={constWhite}
-                fillOpacity={1}
-                type="close"
-              />
-            </Pressable>
+              type="close"
+            />
           )
         }
         title={t('ds-challenges.team.join-team')}

@@ -10,7 +10,7 @@ import { useTranslation } from '@/i18n'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { PullToRefresh } from '@/shell/kit/PullToRefresh/PullToRefresh'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
-import { defineScreen, type ScreenProps } from '@/shell/navigation'
+import { defineScreen, isFlagSet, type ScreenProps } from '@/shell/navigation'
 import { ScreenContainer, ScreenScrollViewContainer } from '@/shell/ui'
 import { getConnectedUser } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
@@ -18,7 +18,6 @@ import { OpenedChallengeGate } from '../OpenedChallengeGate'
 import { KebabIcon } from './drawings'
 import { MyTeamDetails } from './myTeam/MyTeamDetails'
 import { TeamOptionsModal } from './myTeam/TeamOptionsModal'
-import { isSet } from './team'
 import { useBackToChallenge } from './useBackToChallenge'
 import { getIsTeamAwaited, useLoadTeam, useUserGroupChallenge } from './useUserGroupChallenge'
 
@@ -82,7 +81,7 @@ const MyTeam = ({
       ) : (
         <LoadState hasFailed={!team && !isAwaited} onRetry={load} />
       )}
-      {isSet(params?.shouldDisplayGoToChallenge) && (
+      {isFlagSet(params?.shouldDisplayGoToChallenge) && (
         <VekButton
           buttonStyle={styles.back}
           onPress={backToChallenge}

@@ -3,8 +3,9 @@ import { View } from 'react-native'
 import { UserAvatar } from '@/design-system/vek-ui'
 import { RegularText } from '@/shell/ui'
 import { makeStyles, useTheme } from '@/theme'
+import { getFullName } from '@/utils/members'
 import { FreePlaceIcon } from './drawings'
-import { getFontSize, getFullName } from './team'
+import { getFontSize } from './team'
 import { TeamDisc } from './TeamDisc'
 
 export interface TeamItemProps {

@@ -1,12 +1,9 @@
-import type { Group, GroupMember } from '@/engine/utils/records'
+import type { Group } from '@/engine/utils/records'
 import { getThemeToken, toPoints } from '@/theme'
 import { mixpanelParams } from '@/tracking'
 
 export const isTeamFull = ({ capacity, membersCount }: Group) =>
   typeof capacity === 'number' && typeof membersCount === 'number' && membersCount >= capacity
-
-export const getFullName = ({ first_name, last_name }: Partial<GroupMember> = {}) =>
-  [first_name, last_name].filter(Boolean).join(' ')
 
 /** What the events about a team say of it. */
 export const getTeamProperties = ({ code, display, name }: Group) => ({
@@ -16,9 +13,6 @@ export const getTeamProperties = ({ code, display, name }: Group) => ({
   [mixpanelParams.TEAM_COLOR]: display?.color,
   [mixpanelParams.TEAM_CODE]: code,
 })
-
-/** A flag comes back from a browser's address as a text. */
-export const isSet = (flag: unknown) => flag === true || flag === 'true'
 
 /** The size that the edition gives a text of the team screens: `('myTeam.code', 20)`. */
 export const getFontSize = (theme: object, text: string, usual: number) =>

@@ -3,6 +3,7 @@ import { ScreenNames } from '@/config/routes'
 import type { Challenge } from '@/engine/utils/records'
 import type { ScreenNavigation } from '@/shell/navigation'
 import { isChallengeOf } from '@/state/challenge'
+import { getPageParams } from '../useOpenChallenge'
 
 /** Puts the challenge's page in the place of the screen. */
 export const useBackToChallenge = (challenge: Challenge) => {
@@ -15,11 +16,6 @@ export const useBackToChallenge = (challenge: Challenge) => {
     if (beneath?.name === ScreenNames.CHALLENGE_DETAILS && isChallengeOf(challenge, id)) {
       return navigation.goBack()
     }
-    const { badge, cover, indexCover, title } = challenge.display ?? {}
-    navigation.replace(ScreenNames.CHALLENGE_DETAILS, {
-      id: challenge._id,
-      showTabBar: false,
-      challengePreview: { badge, cover, indexCover, title },
-    })
+    navigation.replace(ScreenNames.CHALLENGE_DETAILS, getPageParams(challenge))
   }
 }

@@ -5,11 +5,9 @@ import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-n
 import { useDispatch, useSelector } from 'react-redux'
 import { useOpenChallenge } from '@/components/screens/tabs/challenges'
 import { getPlatform } from '@/config/build'
-import { ScreenNames } from '@/config/routes'
 import { challengesSelectors, resetsActions } from '@/engine/store'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
-import { useOpenScreen } from '@/shell/navigation'
 import { BoldText, RegularText } from '@/shell/ui'
 import { getStoreClientId } from '@/state'
 import { useChallengeList } from '@/state/challenge/useChallengeList'
@@ -29,8 +27,7 @@ export const HighlightedChallenge = () => {
 
 const HighlightedChallengeItem = ({ challenge }: { challenge: Challenge }) => {
   const dispatch = useDispatch()
-  const openChallenge = useOpenChallenge()
-  const openScreen = useOpenScreen()
+  const openChallenge = useOpenChallenge({ returnsHome: true })
   const { width } = useWindowDimensions()
   // Only in focus: a refresh in the background must not empty a challenge page that is open.
   useFocusEffect(
@@ -38,17 +35,9 @@ const HighlightedChallengeItem = ({ challenge }: { challenge: Challenge }) => {
       dispatch(resetsActions.resetRelatedChallengeData({ challenge }))
     }, [challenge, dispatch]),
   )
-  const backAction = () => {
-    // The challenges tab must not keep a page whose way back leads here.
-    openScreen(ScreenNames.CHALLENGES_LIST)
-    openScreen(ScreenNames.TAB_DASHBOARD)
-  }
+
   return (
-    <Pressable
-      onPress={() => openChallenge(challenge, { backAction })}
-      role="button"
-      style={styles.item}
-    >
+    <Pressable onPress={() => openChallenge(challenge)} role="button" style={styles.item}>
       <HighlightedChallengeCard challenge={challenge} width={width - 40} />
     </Pressable>
   )

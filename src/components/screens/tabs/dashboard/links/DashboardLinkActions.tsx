@@ -1,6 +1,5 @@
 import { useEffect, useEffectEvent, useState } from 'react'
-import { getAndroidStoreUrl, getIosStoreUrl } from '@/config/build'
-import { getValueFromDeviceType } from '@/config/platform'
+import { getStoreUrl } from '@/config/build'
 import { openOutside } from '@/device/openOutside'
 import { openAppSettings } from '@/device/phoneSettings'
 import { compose, injectUpdateUser, withI18n, withSnackBar, type InputsOf } from '@/state'
@@ -36,7 +35,7 @@ const LinkActions = ({
     if (hasPositiveRating === 'false') track(mixpanelEvents.IN_APP_RATING, mixpanelParams.DISLIKE)
     if (hasPositiveRating !== 'true') return
     track(mixpanelEvents.IN_APP_RATING, mixpanelParams.LIKE)
-    const storePage = getValueFromDeviceType(getAndroidStoreUrl(), getIosStoreUrl())
+    const storePage = getStoreUrl()
     if (storePage) openOutside(storePage)
   }, [hasPositiveRating])
 

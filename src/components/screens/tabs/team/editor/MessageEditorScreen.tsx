@@ -1,11 +1,10 @@
-import { Pressable, StyleSheet } from 'react-native'
+import { StyleSheet } from 'react-native'
 import { ScreenNames } from '@/config/routes'
-import { CircleIcon } from '@/icons'
+import { CircleButton } from '@/design-system/vek-ui'
 import { useGoBack } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, type ScreenProps } from '@/shell/navigation'
 import { KeyboardRoom, ScreenContainer } from '@/shell/ui'
-import { compose, injectUser, withI18n, type InputsOf } from '@/state'
-import { readableOn } from '@/theme'
+import { compose, injectUser, type InputsOf } from '@/state'
 import { TeamFeedProvider } from '../feed/TeamFeedProvider'
 import { TeamPostImage } from '../posts/TeamPostImage'
 import { useTeamColor } from '../useTeamColor'
@@ -14,32 +13,19 @@ import { TeamPostForm } from './TeamPostForm'
 import { usePhoto } from './usePhoto'
 import { usePublishing } from './usePublishing'
 
-const wrap = compose(injectUser, withI18n)
+const wrap = compose(injectUser)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.MESSAGE_EDITOR>
 
 /** Where the member writes a post for the wall of the own team. */
-const Screen = ({ t, userParentGroupId = '' }: Props) => {
+const Screen = ({ userParentGroupId = '' }: Props) => {
   const color = useTeamColor()
   const goBack = useGoBack()
   return (
     <ScreenContainer>
       <KeyboardRoom style={styles.room}>
         {/* Outside the form, so that it is there without a connection too. */}
-        <Pressable
-          aria-label={t('global.button.close')}
-          hitSlop={10}
-          onPress={goBack}
-          role="button"
-          style={styles.close}
-        >
-          <CircleIcon
-            backgroundColor={color}
-            color={readableOn(color)}
-            fillOpacity={1}
-            type="close"
-          />
-        </Pressable>
+        <CircleButton backgroundColor={color} onPress={goBack} style={styles.close} type="close" />
         <TeamFeedProvider>
           <Editor userParentGroupId={userParentGroupId} />
         </TeamFeedProvider>

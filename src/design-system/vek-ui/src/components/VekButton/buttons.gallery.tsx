@@ -4,6 +4,7 @@ import { Gift } from '@/icons'
 import { readableOn, useTheme } from '@/theme'
 import { Example, Shelf, type GallerySection } from '@/utils/gallery'
 import { BackButton } from '../BackButton/BackButton'
+import { CircleButton } from '../CircleButton/CircleButton'
 import { FilterItem } from '../FilterItem/FilterItem'
 import { SocialShare } from '../SocialShare/SocialShare'
 import { VekSwitch } from '../VekSwitch/VekSwitch'
@@ -91,6 +92,9 @@ const Controls = () => {
     <Shelf>
       <Example name="BackButton" ground="#6d8f9c">
         <BackButton onPress={() => {}} style={{ margin: 8 }} />
+      </Example>
+      <Example name="CircleButton">
+        <CircleButton backgroundColor="#6d8f9c" onPress={() => {}} type="close" />
       </Example>
       <Example name="SocialShare">
         <SocialShare shareOptions={shareOptions} />

@@ -1,12 +1,11 @@
-import { Fragment, useContext, useEffect, useState } from 'react'
+import { Fragment, useContext } from 'react'
 import { View } from 'react-native'
+import { useSportGradients } from '@/components/screens/activities'
 import { ActivityIcon, getContextIcon } from '@/design-system/vek-ui/feed'
-import type { ActivityGradients } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { AppContext } from '@/shell/contexts'
 import { BoldText, RegularText } from '@/shell/ui'
-import { getActivitiesGradientFromAWS } from '@/state/feed/gradients'
-import { makeStyles, useTheme, useThemeContext } from '@/theme'
+import { makeStyles } from '@/theme'
 import type { FeedSection } from '@/utils/feed'
 
 interface ChallengeActivitiesHeaderProps {
@@ -23,10 +22,7 @@ export const ChallengeActivitiesHeader = ({
 }: ChallengeActivitiesHeaderProps) => {
   const t = useTranslation()
   const styles = useStyles()
-  const [gradients, setGradients] = useState<ActivityGradients>()
-  useEffect(() => {
-    getActivitiesGradientFromAWS().then(setGradients)
-  }, [])
+  const { gradientOf, haveArrived } = useSportGradients()
 
   if (challengeActivitiesLoading) return null
   if (challengeActivities.length) {
@@ -38,7 +34,7 @@ export const ChallengeActivitiesHeader = ({
   }
   return (
     <>
-      {gradients && <SportIcons gradients={gradients} types={typesCondition} />}
+      {haveArrived && <SportIcons gradientOf={gradientOf} types={typesCondition} />}
       <RegularText style={styles.nothing}>
         {t('ds-challenges.challengeactivities.noactivities')}
       </RegularText>
@@ -49,22 +45,23 @@ export const ChallengeActivitiesHeader = ({
 /** A name that is no sport's gets the usual drawing. */
 const ANY_SPORT = ['default']
 
-const SportIcons = ({ gradients, types }: { gradients: ActivityGradients; types?: string[] }) => {
+interface SportIconsProps {
+  gradientOf: (type: string) => readonly string[]
+  types?: string[]
+}
+
+const SportIcons = ({ gradientOf, types }: SportIconsProps) => {
   const styles = useStyles()
-  const { platformGradient } = useTheme()
-  const { isDark } = useThemeContext()
   const { contextIcons, sports = ANY_SPORT } = useContext(AppContext) ?? {}
   return (
     <View style={styles.icons}>
       {(types?.length ? types : sports).map((name, index) => {
         const type = name.toLowerCase()
-        const gradient =
-          (isDark && gradients[`${type}-dark`]) || gradients[type] || platformGradient
         return (
           <Fragment key={name}>
             {getContextIcon({ contextIcons, type }) ?? (
               <View style={[styles.ring, index > 0 && styles.overlapping]}>
-                <ActivityIcon gradient={gradient} size={48} type={type} withWrapper />
+                <ActivityIcon gradient={gradientOf(type)} size={48} type={type} withWrapper />
               </View>
             )}
           </Fragment>

@@ -10,6 +10,7 @@ import { useTranslation } from '@/i18n'
 import { useInterval } from '@/shell/ui'
 import { useTheme } from '@/theme'
 import { withCapital } from '@/utils/text'
+import { getTimeLeftText } from '../../timeLeft'
 
 /** Counts down to the start or the end of the held challenge, while its screen is in view. */
 export const ChallengeTimeframeInfo = () => {
@@ -23,11 +24,7 @@ export const ChallengeTimeframeInfo = () => {
   return (
     <Info
       title={t(`ds-challenges.timeframe.title_${status}`)}
-      value={
-        status === 'past'
-          ? t('ds-challenges.timeframe.past')
-          : challengeUtils.getChallengeTimeframeLiteral({ ...timeframe, t })
-      }
+      value={getTimeLeftText(timeframe, t)}
       valueColor={status === 'current' ? undefined : colors.grey80}
     />
   )

@@ -100,6 +100,15 @@ test('companies with lite features have rankings in place of the hub', async ({
   await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true')
 })
 
+test("a start in another tab knows the company's lite features and the beginner", async ({
+  page,
+  start,
+}) => {
+  await start({ edition: 'marvo', member: 'lite', path: 'app/tabMoreScreen' })
+  await expect(page.getByText('Begin here')).toBeVisible()
+  await expect(page.getByText('Ranking', { exact: true })).toBeVisible()
+})
+
 test('the tooltip leads a beginner to the challenges, once', async ({ page, services, start }) => {
   const check = /registered-challenges(?!.*status=)/
   const release = await holdRequests(page, check)

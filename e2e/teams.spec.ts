@@ -3,6 +3,7 @@ import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
 import { button, countOf, pageOf, TAB, text, watchSharing } from './challengeSteps'
 import { expect, heading, home, openLink, test } from './members'
+import { withoutTooltip } from './moreSteps'
 
 const [BAY, FRIENDS, COMING] = [2, 15, 25]
 const [BEN, EVE] = [2, 5]
@@ -154,6 +155,7 @@ test('every way out of an invitation ends on the tabs, with the list in the chal
     await page.getByRole('tab', { name: 'Challenges' }).click()
     await expect(page).toHaveURL(/challengesListScreen/)
   }
+  await withoutTooltip(services)
   await start({ member: 'ready', path: invitation('TEAM01') })
   await button(page, 'Not now').click()
   await expectTabs()

@@ -4,6 +4,8 @@ import { getBuildValue } from '@/config/build'
 import { readList } from '@/engine/utils/readList'
 import type { SearchPage } from '@/engine/utils/records'
 
+import { inTime, PATIENCE } from './inTime'
+
 export interface SearchQuery {
   /** "rewards" */
   index: string
@@ -31,6 +33,7 @@ export class Search {
   }
 
   requestIndex = async <Hit>({ index, query, searchOptions }: SearchQuery) => {
+    // By itself the client would wait for each of its hosts in turn, and longer each time.
     const { results } = await inTime(
       this.client.searchForHits<Hit>({ requests: [{ ...searchOptions, indexName: index, query }] }),
     )
@@ -41,15 +44,6 @@ export class Search {
 
   requestMultipeIndexes = (queries: Queries) => this.client.search(queries)
 }
-
-const PATIENCE = 30_000
-
-/** By itself the client would wait for each of its hosts in turn, and longer each time. */
-const inTime = <Answer>(search: Promise<Answer>) =>
-  new Promise<Answer>((resolve, reject) => {
-    const timer = setTimeout(() => reject(new Error('The search has not answered')), PATIENCE)
-    void search.then(resolve, reject).finally(() => clearTimeout(timer))
-  })
 
 const getHosts = () => {
   const address = getBuildValue('SEARCH_URL')

@@ -13,6 +13,7 @@ import { getTabIcon } from './getTabIcon'
 import { isTabBarVisible } from './navigationState'
 import { NestedStack } from './NestedStack'
 import { getRoute, isBuildable, warnOnce } from './registered'
+import { TabBarLoads } from './TabBarLoads'
 import { findTabIcon } from './tabIcons'
 import type { TabNavigatorNode, TabScreenNode } from './tree'
 
@@ -85,6 +86,12 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
       // Else the way back from the first tab shown would be the leftmost one.
       backBehavior="initialRoute"
       initialRouteName={initialRootName && getRoute(initialRootName)}
+      layout={({ children, state }) => (
+        <>
+          {children}
+          <TabBarLoads shownTab={state.routes[state.index]?.name} />
+        </>
+      )}
       screenOptions={{
         headerShown: false,
         tabBarActiveTintColor: (isDark && colors.darkPrimary) || activeColor,

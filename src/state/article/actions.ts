@@ -1,4 +1,5 @@
 import { blogApi, collectionsApi } from '@/engine/api'
+import { inTime } from '@/engine/api/inTime'
 import { userUtils } from '@/engine/utils'
 import type { Article, ArticleCollection } from '@/engine/utils/records'
 import { getAppLanguage } from '@/i18n'
@@ -85,7 +86,7 @@ export const getArticle =
     dispatch({ type: types.GET_ARTICLE_REQUEST })
     try {
       // Without a slug the blog would answer with its first post.
-      const post = slug ? await blogApi.getPost({ slug, clientId }) : undefined
+      const post = slug ? await inTime(blogApi.getPost({ slug, clientId })) : undefined
       if (!post?.slug) throw new Error('Article not found')
       const [article] = await ArticleService.setArticles([post], clientId)
       if (selectors.getArticleResets(getState()) !== resets) return

@@ -84,3 +84,11 @@ test("the tags of a team come from the blog, a country's from the topics file", 
   expect(await getArticlesTags({ teamId, appLanguage: 'de' })).toBe('')
   await expect(getArticlesTags({ country: 'nowhere' })).rejects.toThrow()
 })
+
+test('an article that the blog is silent about has failed after 30 seconds', async () => {
+  await services.arm('/blog/v2/posts', { delay: 'forever' })
+  const timers = jest.spyOn(globalThis, 'setTimeout')
+  const article = store.dispatch(getArticle('any'))
+  for (const [giveUp, delay] of [...timers.mock.calls]) if (delay === 30_000) giveUp()
+  expect(await article).toBeUndefined()
+})

@@ -1,4 +1,5 @@
 import { rewardsApi } from '@/engine/api'
+import { inTime } from '@/engine/api/inTime'
 import { getRewardSearchOptions } from '@/engine/store/rewards/utils'
 import type { Reward } from '@/engine/utils/records'
 import { getStoreClientId } from '../appStore/selectors'
@@ -106,7 +107,7 @@ export const selectRewards =
   }
 
 export const readReward = async (rewardId: string, state: RootState) => {
-  const reward = await rewardsApi.getReward({ rewardId, clientId: getStoreClientId(state) })
+  const reward = await inTime(rewardsApi.getReward({ rewardId, clientId: getStoreClientId(state) }))
   if (!reward?._id) throw new Error('Reward not found')
   return reward
 }

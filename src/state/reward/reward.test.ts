@@ -2,7 +2,7 @@ import type { Reward, UserReward } from '@/engine/utils/records'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { getCoins, getStats, logout, type QelStore } from '@/state'
 import { engagement } from '@/tracking'
-import { getRewards, getUserRewards, selectRewards } from './actions'
+import { getReward, getRewards, getUserRewards, selectRewards } from './actions'
 import { redeem } from './redeem'
 import * as selectors from './selectors'
 import { inCatalogueOrder, updateReward } from './status'
@@ -157,4 +157,13 @@ describe('as Ann', () => {
     await until(() => held(LAST_CAP))
     expect(held(LAST_CAP)).toMatchObject({ codes: 0, status: { label: 'OUT_OF_STOCK' } })
   })
+})
+
+test('a reward that the service is silent about has failed after 30 seconds', async () => {
+  const store = await startStore(1)
+  await services.arm(`/core/rewards/${SHOES}`, { delay: 'forever' })
+  const timers = jest.spyOn(globalThis, 'setTimeout').mockClear()
+  const outcome = store.dispatch(getReward(SHOES))
+  for (const [giveUp, delay] of [...timers.mock.calls]) if (delay === 30_000) giveUp()
+  expect(await outcome).toMatchObject({ type: 'GET_REWARD_ERROR' })
 })

@@ -1,6 +1,5 @@
+import { PATIENCE } from '@/engine/api/inTime'
 import type { RequestHandle } from '@/engine/api/request'
-
-const PATIENCE = 30_000
 
 /** Gives up a request that a sheet or a list waits for: a silent server must not hold it for ever. */
 export const answerInTime = async <Answer>({ request, cancel }: RequestHandle<Answer>) => {

@@ -98,13 +98,17 @@ export const removeAccount = (): AppThunk<Promise<void>> => (dispatch, getState)
 const leaveWith =
   (message: string, remove: () => Promise<RequestHandle>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { isSignedIn } = followMember(getState)
+    const { ids, isSignedIn } = followMember(getState)
+    let sent: RequestHandle | undefined
     try {
-      const { request } = await remove()
-      await request
+      sent = await remove()
+      await sent.request
     } catch (error) {
       console.error(message, error)
-      return Promise.reject()
+      // When only the answer was lost, the refused token signs out.
+      const reload = ids.id && isSignedIn() && dispatch(getUser(ids.id))
+      if (sent && sent.getStatus() === undefined) await reload
+      return isSignedIn() ? Promise.reject() : undefined
     }
     if (isSignedIn()) dispatch(logout()).catch(error => console.error('logout error', error))
   }

@@ -205,6 +205,15 @@ test.each(['removeUserClient', 'removeAccount'] as const)(
   },
 )
 
+test.each(['removeUserClient', 'removeAccount'] as const)(
+  '%s whose answer is lost has not failed',
+  async operation => {
+    await services.arm(`/users/users/${ANN}`, { method: 'DELETE', cut: true })
+    await app.dispatch(app.account[operation]())
+    expect(member()._id).toBeUndefined()
+  },
+)
+
 test('other members and the key to the team feeds are read', async () => {
   expect(await app.dispatch(app.account.getUserById(idOf('a', 2)))).toMatchObject({
     name: 'Ben Ortiz',

@@ -362,11 +362,11 @@ test('a check of a promo code ends with its step', async () => {
 })
 
 test('failed products and a failed free order can be tried again', async () => {
-  const products = { path: `/core/v3/challenges/${FREE}/products`, status: 400, times: 2 }
+  const products = { path: `/core/v3/challenges/${FREE}/products`, status: 400, times: 3 }
   await arm(products)
   await arm({ ...ORDER, status: 500 })
   await open(FREE)
-  await see('Entry fee')
+  await press('Price not loaded. Try again')
   await waitFor(() => expect(screen.getAllByText('-')).toHaveLength(1), patiently)
   await press('Join the challenge')
   await press('Pay by card')

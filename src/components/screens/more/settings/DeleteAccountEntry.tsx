@@ -4,9 +4,8 @@ import { useStore } from 'react-redux'
 import { getAppName } from '@/config/build'
 import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'
-import { getUser, type QelStore } from '@/state'
+import type { QelStore } from '@/state'
 import { removeAccount, removeUserClient } from '@/state/users/account'
-import { followMember } from '@/state/users/membership'
 import { useTheme, useThemeContext } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { StopHandIcon } from '../drawings/icons'
@@ -17,7 +16,7 @@ import { ModalText, WarningModal } from '../WarningModal'
 export const DeleteAccountEntry = () => {
   const t = useTranslation()
   const { fontColor } = useTheme()
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch } = useStore() as QelStore
   const [isVisible, setIsVisible] = useState(false)
   const [isWholeAccount, setIsWholeAccount] = useState(false)
   const [isDeleting, setIsDeleting] = useState(false)
@@ -49,7 +48,6 @@ export const DeleteAccountEntry = () => {
   const confirm = async () => {
     if (isUnderWay.current) return
     isUnderWay.current = true
-    const { ids, isSignedIn } = followMember(getState)
     setIsDeleting(true)
     close()
     try {
@@ -57,8 +55,6 @@ export const DeleteAccountEntry = () => {
     } catch {
       close()
       dispatch(showError())
-      // When only the answer was lost, the refused token signs out.
-      if (ids.id && isSignedIn()) void dispatch(getUser(ids.id))
     }
     isUnderWay.current = false
     setIsDeleting(false)

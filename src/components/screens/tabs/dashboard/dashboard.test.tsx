@@ -72,6 +72,15 @@ test('the figures follow their list, and badges that failed come at the return t
   await waitFor(() => expect(figures).toHaveTextContent(/Coins\d+Challenges/), patiently)
 })
 
+test('challenges that have failed come with their retry', async () => {
+  const store = await startStore(ANN)
+  const { _id } = store.getState().users.connected
+  await services.arm(`/core/v3/users/${_id}/challenges/registered`, { status: 500 })
+  renderScreen(home, { store })
+  fireEvent.press(await screen.findByText('Try again', {}, patiently))
+  await screen.findByText(/^My challenges/, {}, patiently)
+})
+
 test('of a pairing only the first address with a marker counts', async () => {
   const finished = jest.spyOn(MixpanelService, 'trackDebounce').mockImplementation(() => {})
   const { navigation } = renderScreen(home, { store: await startStore(IDLE) })

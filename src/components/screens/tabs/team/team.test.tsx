@@ -197,6 +197,25 @@ describe('the comments', () => {
     expect(drawDate).toHaveBeenCalled()
   })
 
+  test.each([
+    ['has arrived is not sent again', { cut: true }, 2],
+    ['was refused is not taken for an earlier one of the same words', { status: 500 }, 3],
+  ])('a failed one that %s', async (_, fault, requests) => {
+    await showComments()
+    const publish = () => fireEvent.press(screen.getByText('PUBLISH'))
+    fireEvent.changeText(field(), 'Bravo')
+    publish()
+    await until(() => expect(texts()).toContain('Bravo'))
+
+    await services.arm('/stream/v1.0/reaction', fault)
+    fireEvent.changeText(field(), 'Bravo')
+    publish()
+    await until(() => expect(field().props.value).toBe('Bravo'))
+    publish()
+    await until(() => expect(texts().slice(5)).toEqual(['Bravo', 'Bravo']))
+    expect(await sent('POST', '/stream/v1.0/reaction')).toHaveLength(requests)
+  })
+
   test.each([undefined, { activity: 'text', activityId: 'gone' }])(
     'give way to the wall when opened with %j',
     async params => {
@@ -242,6 +261,25 @@ describe('the editor', () => {
       body: { text: 'Hello', image: 'https://pictures.example/1.jpg' },
     }
     expect(await sent('POST', POSTS)).toMatchObject([post, post])
+  })
+
+  test.each([
+    ['has arrived is not sent again', 'Hello', { cut: true }, 1],
+    ['was refused is not taken for an old one of the same words', ANNS_POST, { status: 500 }, 2],
+  ])('a failed post that %s', async (_, text, fault, requests) => {
+    await show(MessageEditorScreen)
+    fireEvent.changeText(await field(), text)
+    await services.arm(POSTS, fault)
+    fireEvent.press(publishButton())
+    await until(() => expect(showAlert).toHaveBeenCalled())
+    await until(() => expect(publishButton()).toBeEnabled())
+    fireEvent.press(publishButton())
+    await until(async () =>
+      expect(await sent('POST', '/interactions/activity')).toMatchObject([
+        { body: { activity: { object: text } } },
+      ]),
+    )
+    expect(await sent('POST', POSTS)).toHaveLength(requests)
   })
 
   test('publishes the photo chosen last, also when the first upload ends last', async () => {

@@ -1,5 +1,5 @@
 import { useEffect } from 'react'
-import { StyleSheet, View } from 'react-native'
+import { Pressable, StyleSheet, View } from 'react-native'
 import { useDispatch, useSelector } from 'react-redux'
 import { challengeSelectors, productsActions, productsSelectors } from '@/engine/store'
 import { challengeUtils, charUtils } from '@/engine/utils'
@@ -25,18 +25,30 @@ export const RegistrationPrice = () => {
 
   if (!challenge || !paidId) return null
   const isDraw = challengeUtils.isInstantWin(challenge)
+  const hasFailed = !products && Boolean(error)
   const describe = (offers: Product[]) => {
     const price = charUtils.findAndformatLowestPrice({ products: offers, locale })
     return offers.length > 1 ? `${t('ds-challenges.price.registration-minimal')} ${price}` : price
   }
   return (
     <View style={!isDraw && styles.besideButton}>
-      {products || error ? (
+      {products || hasFailed ? (
         <BoldText>{products?.length ? describe(products) : '-'}</BoldText>
       ) : (
         <Spinner />
       )}
-      {!isDraw && (
+      {hasFailed && (
+        <Pressable
+          hitSlop={12}
+          onPress={() => dispatch(productsActions.loadProducts(paidId))}
+          role="button"
+        >
+          <BoldText size={12} style={styles.retry}>
+            {t('challenges.price.failed')}
+          </BoldText>
+        </Pressable>
+      )}
+      {!isDraw && !hasFailed && (
         <BoldText size={12} style={styles.caption}>
           {t('challenges.price.registration')}
         </BoldText>
@@ -48,4 +60,5 @@ export const RegistrationPrice = () => {
 const styles = StyleSheet.create({
   besideButton: { alignItems: 'flex-start', flex: 1, paddingRight: 8 },
   caption: { marginTop: 4 },
+  retry: { textDecorationLine: 'underline' },
 })

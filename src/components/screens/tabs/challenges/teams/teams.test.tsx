@@ -1,9 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
 import { challengeActions, userChallengesActions } from '@/engine/store'
+import type { Group } from '@/engine/utils/records'
 import { getOwnChallenge } from '@/state/challenge'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { tokenOf } from '../../../../../../local-services/requests'
 import { ChallengeScreen } from '../page/ChallengeScreen'
 import { ChallengeCreateTeamScreen } from './ChallengeCreateTeamScreen'
 import { ChallengeJoinTeamInfoScreen } from './ChallengeJoinTeamInfoScreen'
@@ -89,6 +91,36 @@ test('the invitation to their own team leads members to it, also when no more ma
   })
   fireEvent.press(await screen.findByText('Join the team'))
   expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_MY_TEAM)
+})
+
+test.each([
+  ['went through', { cut: true }, 'Swift Snails'],
+  ['went through under another name', { cut: true }, 'Slow Snails'],
+  ['was refused', { status: 500 }, 'Swift Snails'],
+])('the press after a failed creation that %s ends in one team', async (_, fault, firstName) => {
+  const teams = `/groups/groups/resourceType/challenge/resourceId/${idOf('d', 25)}`
+  const store = await storeWith(25, BEN)
+  const { navigation } = renderScreen(ChallengeCreateTeamScreen, { store })
+  const confirm = async (name: string) => {
+    const button = () => screen.getByRole('button', { name: 'Create my team' })
+    fireEvent.changeText(screen.getByLabelText('What is your team called?'), name)
+    await waitFor(() => expect(button()).toBeEnabled(), patiently)
+    fireEvent.press(button())
+  }
+  await services.arm(teams, { method: 'POST', ...fault })
+  await confirm(firstName)
+  await waitFor(() => expect(store.getState().snackbarReducer.type).toBe('error'), patiently)
+
+  await confirm('Swift Snails')
+  await waitFor(
+    () => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_MY_TEAM),
+    patiently,
+  )
+  const token = tokenOf({ _id: idOf('a', BEN) })
+  const { data } = await services.get<{ data: Group[] }>(`${teams}?limit=100`, token)
+  expect(data.filter(({ name }) => name?.endsWith('Snails'))).toMatchObject([
+    { name: 'Swift Snails' },
+  ])
 })
 
 test('a letter typed into the form redraws nothing of the picker', async () => {

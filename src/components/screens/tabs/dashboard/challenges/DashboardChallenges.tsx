@@ -6,13 +6,13 @@ import { HighlightedChallenge } from './HighlightedChallenge'
 import { OnGoingChallenges } from './OnGoingChallenges'
 
 export const DashboardChallenges = () => {
-  const { data: challenges, hasFailed } = useChallengeList('registeredCurrentChallenges')
+  const { data: challenges, hasFailed, retry } = useChallengeList('registeredCurrentChallenges')
   const isBeginner = useSelector(hasBeginnerChallengeAhead)
   return (
     <>
       {!isBeginner && <HighlightedChallenge />}
       {!isBeginner && <EnrollBanner challenges={challenges} />}
-      <OnGoingChallenges challenges={challenges} hasFailed={hasFailed} />
+      <OnGoingChallenges challenges={challenges} hasFailed={hasFailed} onRetry={retry} />
     </>
   )
 }

@@ -5,21 +5,21 @@ import {
 } from '@/components/screens/tabs/challenges'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
-import { BoldText, RegularText } from '@/shell/ui'
+import { LoadState } from '@/shell/kit/LoadState/LoadState'
+import { BoldText } from '@/shell/ui'
 
 interface OnGoingChallengesProps {
   /** null until they have arrived. */
   challenges: readonly Challenge[] | null
   hasFailed: boolean
+  onRetry: () => void
 }
 
-export const OnGoingChallenges = ({ challenges, hasFailed }: OnGoingChallengesProps) => {
+export const OnGoingChallenges = ({ challenges, hasFailed, onRetry }: OnGoingChallengesProps) => {
   const t = useTranslation()
   if (!challenges) {
     return hasFailed ? (
-      <RegularText role="alert" style={styles.failure}>
-        {t('global.error')}
-      </RegularText>
+      <LoadState hasFailed onRetry={onRetry} />
     ) : (
       <ChallengeCartridgePlaceholders
         challengeCartridgePlaceholderContainer={{ marginBottom: 24 }}
@@ -66,7 +66,6 @@ const card = { marginTop: 12, marginRight: 1, shadowRadius: 10 }
 const lastCard = { ...card, marginRight: 20 }
 
 const styles = StyleSheet.create({
-  failure: { marginBottom: 24, marginHorizontal: 20, marginTop: 12, textAlign: 'center' },
   title: { marginHorizontal: 20 },
   // Room for the shadow.
   item: { paddingBottom: 24 },

@@ -1,6 +1,7 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
 import type { TeamComment, TeamPost } from '@/engine/utils/records'
 import { withoutRepeats } from '@/utils/withoutRepeats'
+import { authorOf } from './authorOf'
 import { handleFeedError } from './handleFeedError'
 import { useTeamFeed } from './TeamFeedProvider'
 
@@ -52,13 +53,28 @@ export const useSinglePost = (postId: string) => {
     if (reads.isShown && reads.lastArrived !== reads.latest) refresh()
   }
 
+  /** The texts that have failed, each with the comments that were there before it. */
+  const failed = useRef(new Map<string, TeamComment[]>()).current
+  /** A comment that has read as failed may have arrived all the same. */
+  const sendAgain = async (text: string, earlier: TeamComment[]) => {
+    const { results } = await api.getComments(postId)
+    const known = results.findIndex(({ id }) => earlier.some(comment => comment.id === id))
+    const arrived = (known < 0 ? results : results.slice(0, known)).find(
+      ({ data, user }) => authorOf(user).id === feed.userId && data?.text === text,
+    )
+    return arrived ?? api.addComment(postId, text)
+  }
+
   /** Tells whether the service has accepted it. */
   const addComment = async (text: string) => {
+    const earlier = failed.get(text)
     try {
-      const comment = await api.addComment(postId, text)
+      const comment = await (earlier ? sendAgain(text, earlier) : api.addComment(postId, text))
+      failed.delete(text)
       changeComments(comments => withoutRepeats([comment, ...comments], 'id'))
       return true
     } catch (error) {
+      failed.set(text, earlier ?? thread?.comments ?? [])
       handleFeedError(error, 'add-reaction')
       return false
     }

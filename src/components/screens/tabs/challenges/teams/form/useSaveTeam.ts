@@ -15,6 +15,7 @@ import { getOwnChallenge, useGetChallengeMixpanelProps, useRegistration } from '
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { getTeamProperties } from '../team'
 import { useNotice } from '../useNotice'
+import { findFoundedTeam } from './findFoundedTeam'
 
 export interface TeamValues {
   name: string
@@ -41,6 +42,7 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
   const properties = useGetChallengeMixpanelProps({ challengeId })
   const [isModifying, setIsModifying] = useState(false)
   const isSent = useRef(false)
+  const wasCreationSent = useRef(false)
 
   const fail = () => notify('error', t('global.error'))
   const succeed = (message: string) => {
@@ -53,18 +55,23 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
     onFailure: fail,
   })
 
+  const resource = { clientId, resourceId: challengeId, resourceType: 'challenge' }
+  const update = ({ name, ...display }: TeamValues, { _id: groupId }: Group) =>
+    updateUserGroupChallenge({ ...resource, data: { name, display }, groupId })
+
+  const found = async (values: TeamValues) => {
+    const { name, ...display } = values
+    // A creation that has read as failed may have gone through.
+    const own = wasCreationSent.current && (await findFoundedTeam(resource, name, user._id))
+    if (own) return isUnchanged(own, values) ? own : update(values, own)
+    wasCreationSent.current = true
+    return createUserGroupChallenge({ ...resource, data: { name, display } })
+  }
+
   /** Without a team to change it founds one. */
-  const save = async ({ name, ...display }: TeamValues, held?: Group) => {
-    const request = {
-      clientId,
-      data: { name, display },
-      resourceId: challengeId,
-      resourceType: 'challenge',
-    }
+  const save = async (values: TeamValues, held?: Group) => {
     try {
-      const saved = await (held
-        ? updateUserGroupChallenge({ ...request, groupId: held._id })
-        : createUserGroupChallenge(request))
+      const saved = await (held ? update(values, held) : found(values))
       if (!saved?._id) throw new Error('The answer holds no team')
       if (!held) {
         MixpanelService.track(mixpanelEvents.TEAM_CREATE_SUCCESS, {

@@ -1,0 +1,41 @@
+import { challengeUtils } from '@/engine/utils'
+import type { Group } from '@/engine/utils/records'
+import { getChallengeGroups, getChallengeSingleGroup } from '@/state'
+
+interface Resource {
+  clientId?: string
+  resourceId: string
+}
+
+const PAGE_SIZE = 100
+const MOST_CANDIDATES = 10
+
+/**
+ * The team of a creation whose answer was lost. No call finds a team by its founder, and only a
+ * single team comes with its members: so the likeliest are read. Rejects when it cannot tell.
+ */
+export const findFoundedTeam = async (resource: Resource, name: string, userId?: string) => {
+  const teams = await readTeams(resource)
+  teams.sort((one, other) => (other.createdAt ?? '').localeCompare(one.createdAt ?? ''))
+  const candidates = new Set([
+    ...teams.filter(team => team.name?.trim() === name.trim()),
+    // The name may have been changed since, but nobody has been given the team's code.
+    ...teams.filter(team => team.membersCount === 1),
+  ])
+  const read = await Promise.all(
+    [...candidates]
+      .slice(0, MOST_CANDIDATES)
+      .map(({ _id: id }) => getChallengeSingleGroup({ ...resource, id })),
+  )
+  const own = read.find(team => challengeUtils.isUserLeaderOfGroup(team, { _id: userId }))
+  if (!own && read.includes(undefined)) throw new Error('A team could not be read')
+  return own
+}
+
+const readTeams = async (resource: Resource, skip = 0): Promise<Group[]> => {
+  const page = await getChallengeGroups({ ...resource, limit: PAGE_SIZE, skip })
+  if (!page) throw new Error('The teams could not be read')
+  const teams = page.data ?? []
+  if (!teams.length || !page.metaData?.hasNext) return teams
+  return [...teams, ...(await readTeams(resource, skip + teams.length))]
+}

@@ -1,0 +1,23 @@
+import { useEffect, useState } from 'react'
+import { useStore } from 'react-redux'
+import { ScreenNames } from '@/config/routes'
+import { getUserApps, injectGroup, type QelStore } from '@/state'
+import { isInit as areTrackersLoaded } from '@/state/apps/selectors'
+
+/**
+ * Lite features follow the company, and the beginners' challenge the trackers. The home tab loads
+ * both once it has been shown; after a link or a browser's reload another tab can come first.
+ */
+export const TabBarLoads = ({ shownTab }: { shownTab?: string }) => {
+  const [wasHomeShown, setWasHomeShown] = useState(false)
+  if (!wasHomeShown && shownTab === ScreenNames.TAB_DASHBOARD) setWasHomeShown(true)
+  return wasHomeShown ? null : <Loads />
+}
+
+const Loads = injectGroup(function TrackerLoads() {
+  const { dispatch, getState } = useStore() as QelStore
+  useEffect(() => {
+    if (!areTrackersLoaded(getState())) dispatch(getUserApps())
+  }, [dispatch, getState])
+  return null
+})

@@ -33,7 +33,7 @@ export const createGroups = (sample: Sample) => {
 
   return byId([
     group(1, 'Demo Company', 'DEMO', ['Moving together since 2012', 'En mouvement depuis 2012'], {
-      groupsLabel: [{ label: 'Team', position: 1 }],
+      groupsLabel: [{ label: 'join.level.team', position: 1 }],
     }),
     group(11, 'Harbour Runners', 'TEAMA', ['The early birds of the port', 'Les lève-tôt du port'], {
       ...below(1),
@@ -45,8 +45,8 @@ export const createGroups = (sample: Sample) => {
     }),
     group(2, 'Alder Group', 'ALDER', ['Two countries, one goal', 'Deux pays, un seul but'], {
       groupsLabel: [
-        { label: 'Country', position: 1 },
-        { label: 'Office', position: 2 },
+        { label: 'join.level.country', position: 1 },
+        { label: 'join.level.office', position: 2 },
       ],
       marvo: { logo: '/companies/alder.png' },
       display: { customSplashscreenUrl: splash('alder'), logo: undefined },
@@ -64,7 +64,7 @@ export const createGroups = (sample: Sample) => {
     }),
     group(5, 'Light Club', 'LIGHT', ['Ten minutes a day', 'Dix minutes par jour'], {
       settings: { hasLiteFeatures: true },
-      groupsLabel: [{ label: 'Team', position: 1 }],
+      groupsLabel: [{ label: 'join.level.team', position: 1 }],
     }),
     group(51, 'Morning Light', 'LIGHTA', ['Before the coffee', 'Avant le café'], {
       ...below(5),
@@ -75,9 +75,9 @@ export const createGroups = (sample: Sample) => {
     }),
     group(7, 'Birch Industries', 'BIRCH', ['Every site in step', 'Tous les sites au même pas'], {
       groupsLabel: [
-        { label: 'Region', position: 1 },
-        { label: 'Site', position: 2 },
-        { label: 'Crew', position: 3 },
+        { label: 'join.level.region', position: 1 },
+        { label: 'join.level.site', position: 2 },
+        { label: 'join.level.crew', position: 3 },
       ],
     }),
     group(71, 'North', 'NORTH', ['Against the wind', 'Face au vent'], below(7)),

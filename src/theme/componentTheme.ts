@@ -12,6 +12,7 @@ import { getTheme, type Theme } from './registry'
 export const buildComponentTheme = (theme: Theme, isDark: boolean) => {
   const palette = isDark ? darkColors : colors
   const primary = (isDark && theme.colors.darkPrimary) || theme.colors.primary
+  const primaryText = (!isDark && theme.colors.primaryOnLight) || primary
   const { fontFamily } = theme.font
   const bold = theme.fontBold
   return {
@@ -21,7 +22,7 @@ export const buildComponentTheme = (theme: Theme, isDark: boolean) => {
       ...palette,
       halfWhite: 'rgba(255,255,255,0.5)',
       primary,
-      primaryText: (!isDark && theme.colors.primaryOnLight) || primary,
+      primaryText,
     },
     fonts: { primary: { bold: bold.fontFamily, light: fontFamily } },
     fontColor: isDark ? { ...theme.fontColor, ...darkColorsFont } : theme.fontColor,
@@ -42,7 +43,7 @@ export const buildComponentTheme = (theme: Theme, isDark: boolean) => {
       titleFontSize: 14,
       valueFontSize: 14,
       titleColor: theme.fontColor.primary,
-      valueColor: primary,
+      valueColor: primaryText,
       marginBottom: 1,
     },
     avatar: {

@@ -65,7 +65,12 @@ describe('what a member has done', () => {
     [{ unit: 'climb' }, '1 250 m of climb', '1 250 m de montée', '4 101.25 feet of climb'],
     [{ minDescent: 5 }, '250 m of descent', '250 m de descente', '820.25 feet of descent'],
     // 45 days stay 45 days: no text has a place for a month.
-    [{ minDuration: 5 }, '45 d 0 h 0 min 0 s', '45 j 0 h 0 min 0 s', '45 d 0 h 0 min 0 s'],
+    [
+      { minDuration: 5 },
+      '45\u00a0d 0\u00a0h 0\u00a0min 0\u00a0s',
+      '45\u00a0j 0\u00a0h 0\u00a0min 0\u00a0s',
+      '45\u00a0d 0\u00a0h 0\u00a0min 0\u00a0s',
+    ],
     [
       { unit: 'points', minDistance: 5, repeat: 3 },
       '2 x 1 point, 12 km',
@@ -94,7 +99,11 @@ describe('what a member has done', () => {
     [{ minClimb: 5 }, '250', '250 of climb'],
     [{ noObjective: true, unit: 'distance' }, '12,35 km', '12,35 km'],
     [{ noObjective: true, unit: 'points' }, '1 500 points', '1 500 points'],
-    [{ noObjective: true, unit: 'duration' }, '0 d 1 h 2 min 5 s', '0 d 1 h 2 min 5 s'],
+    [
+      { noObjective: true, unit: 'duration' },
+      '0\u00a0d 1\u00a0h 2\u00a0min 5\u00a0s',
+      '0\u00a0d 1\u00a0h 2\u00a0min 5\u00a0s',
+    ],
     [{ noObjective: true, unit: 'climb' }, '0.25 km of climb', '0.25 km of climb'],
   ])('of %j a team member has brought %s: "%s"', (conditions, gross, literal) => {
     const contribution = { activities: 3, point: 1500, distance: 12345.6, climb: 250 }

@@ -11,7 +11,7 @@ import { InputField } from '@/shell/kit/FormInput/InputField'
 import { RichText } from '@/shell/kit/RichText/RichText'
 import { getClientMetadata, getConnectedUser, updateUserMeta, type QelStore } from '@/state'
 import type { Payment } from '@/state/payment'
-import { makeStyles, textOn, useTheme } from '@/theme'
+import { makeStyles, useTheme } from '@/theme'
 import { CardField } from './CardField'
 import { Container, InputContainer, TextError, useCheckoutInputStyles } from './containers'
 import { usePriceToPay } from './steps'
@@ -127,5 +127,5 @@ const useStyles = makeStyles(({ colors, fontBold, fontColor, font }) => ({
     marginLeft: 18,
   },
   termsPlain: { fontFamily: font.fontFamily, color: fontColor.primary },
-  termsLink: { ...fontBold, color: textOn(colors.white, colors.primary) },
+  termsLink: { ...fontBold, color: colors.primaryText },
 }))

@@ -11,7 +11,7 @@ import { useGiveWay } from '@/shell/navigation'
 import { RegularText, useInterval } from '@/shell/ui'
 import { showSnackBar, type QelStore } from '@/state'
 import { useRegistration } from '@/state/challenge'
-import { makeStyles, textOn } from '@/theme'
+import { makeStyles } from '@/theme'
 
 interface InstantWinLoseFooterProps {
   challenge: Challenge
@@ -80,5 +80,5 @@ const useStyles = makeStyles(({ colors, fontColor }) => ({
     marginBottom: 8,
   },
   text: { color: fontColor.secondary },
-  quit: { color: textOn(colors.white, colors.primary) },
+  quit: { color: colors.primaryText },
 }))

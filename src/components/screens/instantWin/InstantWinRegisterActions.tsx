@@ -49,7 +49,7 @@ const Button = ({
   onPress,
 }: InstantWinRegisterActionsProps & { isWon: boolean }) => {
   const t = useTranslation()
-  const { grey20, primary, white } = useTheme().colors
+  const { grey20, primary, primaryText } = useTheme().colors
   const participation =
     useSelector(userChallengesSelectors.getUserChallengeDataSelector) ?? undefined
   const isFinisher = challengeUtils.isFinisher(participation)
@@ -68,11 +68,11 @@ const Button = ({
       backgroundColor={isBusy && isRegistered && !isWon ? grey20 : primary}
       backgroundColorDisabled={isWon ? primary : grey20}
       disabled={isUnderWay || isWon}
-      disabledTitleStyle={{ color: isWon ? textOn(primary, white) : primary }}
+      disabledTitleStyle={{ color: isWon ? textOn(primary) : primaryText }}
       icon={
         isUnderWay && (
           <View style={styles.tick}>
-            <Tick color={primary} />
+            <Tick color={primaryText} />
           </View>
         )
       }

@@ -53,5 +53,5 @@ const useStyles = makeStyles(({ colors }) => ({
     paddingHorizontal: 16,
     paddingVertical: 8,
   },
-  boxed: { color: textOn(colors.primary, colors.white), flexShrink: 1 },
+  boxed: { color: textOn(colors.primary), flexShrink: 1 },
 }))

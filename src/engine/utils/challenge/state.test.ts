@@ -60,12 +60,12 @@ test.each([
 })
 
 test.each([
-  [START - 86_400_000 * 45, {}, 'Starts in 45 d'],
-  [START - 3_000_000, {}, 'Starts in 50 min'],
+  [START - 86_400_000 * 45, {}, 'Starts in 45\u00a0d'],
+  [START - 3_000_000, {}, 'Starts in 50\u00a0min'],
   [START - 100, {}, ''],
-  [END - 183_845_000, {}, '2 d 3 h 4 min 5 s'],
+  [END - 183_845_000, {}, '2\u00a0d 3\u00a0h 4\u00a0min 5\u00a0s'],
   [AFTER, {}, 'Over'],
-  [BEFORE, { end: undefined }, '0 d 0 h 0 min 0 s'],
+  [BEFORE, { end: undefined }, '0\u00a0d 0\u00a0h 0\u00a0min 0\u00a0s'],
   [BEFORE, { end: 'soon' }, ''],
 ])('at %d a timeframe with %j reads "%s"', (now, change, text) => {
   setClock(now)

@@ -25,7 +25,7 @@ export const TitledSection = ({ children, title }: { children: ReactNode; title:
 const TagSection = ({ content: { key, label, options }, onChange, selected }: SectionProps) => {
   const { colors, fontBold } = useTheme()
   const { ground } = useFilterColors()
-  const chosen = { bgColor: ground, borderColor: ground, color: textOn(ground, colors.white) }
+  const chosen = { bgColor: ground, borderColor: ground, color: textOn(ground) }
   const other = { bgColor: colors.white, borderColor: colors.grey40, color: colors.grey80 }
   return (
     <TitledSection title={label}>

@@ -8,7 +8,7 @@ import { defineScreen, useOpenScreen } from '@/shell/navigation'
 import { BoldText } from '@/shell/ui'
 import { useOpenPage } from '@/shell/webPages'
 import { getClientDisplay } from '@/state'
-import { makeStyles, textOn } from '@/theme'
+import { makeStyles } from '@/theme'
 import { PrivacyIllustration } from '../drawings/illustrations'
 import { MorePage } from '../MorePage'
 
@@ -58,7 +58,7 @@ const useStyles = makeStyles(({ colors, fontBody3, fontBold, fontColor }) => ({
   content: { paddingHorizontal: 20, paddingTop: 20 },
   text: { ...fontBody3, color: fontColor.primary },
   bold: fontBold,
-  link: { color: textOn(colors.white, colors.primary) },
+  link: { color: colors.primaryText },
   illustration: { marginVertical: 12, paddingHorizontal: '10%' },
   heading: { marginBottom: 6 },
   button: { alignSelf: 'center', height: 40, marginBottom: 60, marginTop: 12, maxWidth: 200 },

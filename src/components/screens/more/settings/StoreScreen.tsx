@@ -16,7 +16,7 @@ import {
   withI18n,
   type InputsOf,
 } from '@/state'
-import { makeStyles, textOn, useTheme } from '@/theme'
+import { makeStyles, useTheme } from '@/theme'
 import { MorePage } from '../MorePage'
 import { showError } from '../outcomes'
 
@@ -65,7 +65,7 @@ const Screen = ({
           colors={{
             ground: colors.white,
             text: fontColor.primary,
-            done: textOn(colors.white, colors.primary),
+            done: colors.primaryText,
           }}
           disabled={isBusy || !countries.length}
           doneText={t('global.button.ok')}

@@ -120,7 +120,7 @@ const useStyles = makeStyles(theme => {
     icon: { borderRadius: 10, height: 80, width: 80 },
     centred: { textAlign: 'center' },
     button: { height: 52, marginTop: 4, maxWidth: '100%', width: 200 },
-    buttonColors: { backgroundColor: button, color: textOn(button, colors.white) },
+    buttonColors: { backgroundColor: button, color: textOn(button) },
     tips: { backgroundColor: colors.grey20, gap: 12, padding: 24 },
     tipsHead: { alignItems: 'center', flexDirection: 'row', gap: 16 },
     fallbackIcon: { borderRadius: 10, height: 48, width: 48 },

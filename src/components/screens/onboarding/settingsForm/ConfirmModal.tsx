@@ -80,7 +80,7 @@ const useStyles = makeStyles(theme => {
     },
     confirm: { ...button, backgroundColor: confirm },
     confirmText: {
-      color: textOn(confirm, token('confirmTextColor', colors.white)),
+      color: textOn(confirm, token('confirmTextColor', colors.constWhite)),
       textAlign: 'center',
     },
   }

@@ -29,11 +29,11 @@ export const RegisterButton = ({
       backgroundColor={getThemeToken(theme, 'validationButton.color', colors.primary)}
       backgroundColorDisabled={colors.grey20}
       disabled={isRegistered}
-      disabledTitleStyle={{ color: colors.primary }}
+      disabledTitleStyle={{ color: colors.primaryText }}
       icon={
         isRegistered && (
           <View style={styles.tick}>
-            <Tick color={colors.primary} />
+            <Tick color={colors.primaryText} />
           </View>
         )
       }

@@ -133,7 +133,6 @@ export const RegistrationModal = ({
           backgroundColorDisabled={colors.primary}
           buttonStyle={buttonStyle}
           disabled={Boolean(!isRace && isCodeRestricted && !code)}
-          disabledTitleStyle={{ color: colors.white }}
           loading={isRunning || isSaving || Boolean(isLoadingUser)}
           onPress={confirm}
           title={t('global.button.confirm')}

@@ -2,7 +2,7 @@ import { memo, type ReactNode } from 'react'
 import { View } from 'react-native'
 import type { GroupMember } from '@/engine/utils/records'
 import { BoldText } from '@/shell/ui'
-import { makeStyles, textOn } from '@/theme'
+import { makeStyles } from '@/theme'
 import { getFontSize } from './team'
 import { TeamItem } from './TeamItem'
 
@@ -61,11 +61,11 @@ export const LeaderLabel = ({ text }: { text: string }) => (
 )
 
 const useStyles = makeStyles(theme => {
-  const { black80, grey20, primary, white } = theme.colors
+  const { black80, grey20, primaryText } = theme.colors
   return {
     list: { paddingBottom: 24, paddingHorizontal: 24 },
     title: { color: black80, fontSize: getFontSize(theme, 'myTeam.teamName', 14), marginBottom: 8 },
     row: { borderBottomColor: grey20, borderBottomWidth: 1 },
-    leader: { color: textOn(white, primary) },
+    leader: { color: primaryText },
   }
 })

@@ -77,5 +77,5 @@ const useStyles = makeStyles(({ colors }) => ({
   tabs: { paddingHorizontal: 6 },
   tab: { minHeight: 35, paddingHorizontal: 10, paddingVertical: 0, width: 'auto' },
   label: { color: colors.grey80, fontSize: 15 },
-  selected: { color: colors.primary, fontSize: 15 },
+  selected: { color: colors.primaryText, fontSize: 15 },
 }))

@@ -37,7 +37,7 @@ export const Timeframe = <Shown extends { readableTimeframe?: string }>({
           {t(`ds-challenges.timeframe.title_${status}`).toUpperCase()}
         </Text>
       ) : null}
-      <Text style={[styles.content, { color: colors.primary }, contentStyle]}>
+      <Text style={[styles.content, { color: colors.primaryText }, contentStyle]}>
         {status === 'past' ? t('ds-challenges.timeframe.past') : getLiteralTimeframe(challenge, t)}
       </Text>
     </View>

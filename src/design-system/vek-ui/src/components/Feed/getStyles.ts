@@ -109,7 +109,7 @@ export const placeholderStyles = ({ colors }: Theme) => {
 
 export const rankingStyles = ({ colors, font, fontBold, fontColor }: Theme) => ({
   rankingActivitySubtitle: { ...font, fontSize: 14, lineHeight: 22, color: fontColor.secondary },
-  rankingPoints: { ...fontBold, fontSize: 30, color: colors.primary },
+  rankingPoints: { ...fontBold, fontSize: 30, color: colors.primaryText },
   rankingBadge: { height: 144, width: '100%' } as const,
 })
 

@@ -13,7 +13,7 @@ export const ChallengeActivitiesFooter = ({
 }) => {
   const t = useTranslation()
   const styles = useStyles()
-  const { primary } = useTheme().colors
+  const { primary, primaryText } = useTheme().colors
   const openHelp = () => {
     openInAppBrowser({ url: t('more.contact.zendeskUrl'), toolbarColor: primary }).catch(
       (error: unknown) => console.warn('Error opening the help centre', error),
@@ -34,7 +34,7 @@ export const ChallengeActivitiesFooter = ({
         </RegularText>
         <RegularText style={styles.help}>
           {t('ds-challenges.challengeactivities.faq.subtitle')}
-          <RegularText color={primary} size={12}>
+          <RegularText color={primaryText} size={12}>
             {t('ds-challenges.challengeactivities.faq.button')}
           </RegularText>
         </RegularText>

@@ -63,7 +63,7 @@ export const ChallengeTeamsCountInfo = ({ challenge: { _id: resourceId } }: Tile
     <Info
       title={t('ds-rankings.leaderboard.header.title.nbr-teams')}
       value={String(count)}
-      valueColor={colors.primary}
+      valueColor={colors.primaryText}
     />
   )
 }

@@ -2,7 +2,7 @@ import { useTranslation } from '@/i18n'
 import { RichText } from '@/shell/kit/RichText/RichText'
 import { RegularText } from '@/shell/ui'
 import { useLocale } from '@/state'
-import { makeStyles, textOn } from '@/theme'
+import { makeStyles } from '@/theme'
 import { getOrdinals } from '@/utils/ordinals'
 
 interface TeamRankingHeaderProps {
@@ -43,6 +43,6 @@ export const TeamRankingHeader = ({
 
 const useStyles = makeStyles(({ colors }) => ({
   line: { lineHeight: 24, textAlign: 'center' },
-  bold: { color: textOn(colors.grey20, colors.primary), fontWeight: 'bold' },
+  bold: { color: colors.primaryText, fontWeight: 'bold' },
   position: { marginBottom: 8, marginTop: 16 },
 }))

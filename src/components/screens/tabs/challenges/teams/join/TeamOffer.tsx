@@ -4,7 +4,7 @@ import { VekButton } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
 import { RichText } from '@/shell/kit/RichText/RichText'
 import { BoldText, RegularText, ScreenScrollViewContainer } from '@/shell/ui'
-import { makeStyles, textOn, useTheme } from '@/theme'
+import { makeStyles, useTheme } from '@/theme'
 import { isTeamFull } from '../team'
 import { TeamHeader } from '../TeamHeader'
 import { LeaderLabel, TeamMembers } from '../TeamMembers'
@@ -101,5 +101,5 @@ const useStyles = makeStyles(({ colors }) => ({
   button: { height: 55 },
   quiet: { color: colors.grey80 },
   cancel: { alignSelf: 'center', marginBottom: 8, padding: 12 },
-  link: { color: textOn(colors.white, colors.primary) },
+  link: { color: colors.primaryText },
 }))

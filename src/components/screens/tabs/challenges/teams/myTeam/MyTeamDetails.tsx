@@ -4,7 +4,7 @@ import { dayjs } from '@/config/dates'
 import type { Challenge, Group } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { BoldText, RegularText } from '@/shell/ui'
-import { makeStyles, textOn } from '@/theme'
+import { makeStyles } from '@/theme'
 import { getFullName } from '@/utils/members'
 import { FullTeamIcon } from '../drawings'
 import { isTeamFull } from '../team'
@@ -70,6 +70,6 @@ const useStyles = makeStyles(({ colors }) => ({
   header: { alignItems: 'center', gap: 16, paddingBottom: 24, paddingTop: 16 },
   footer: { gap: 16, marginTop: 16 },
   notice: { alignItems: 'center', flexDirection: 'row', gap: 8, justifyContent: 'center' },
-  full: { color: textOn(colors.white, colors.primary), flexShrink: 1 },
+  full: { color: colors.primaryText, flexShrink: 1 },
   quiet: { color: colors.grey80, textAlign: 'center' },
 }))

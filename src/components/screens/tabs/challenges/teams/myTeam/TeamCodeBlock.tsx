@@ -59,7 +59,7 @@ export const TeamCodeBlock = memo(function TeamCodeBlock({
 })
 
 const useStyles = makeStyles(theme => {
-  const { grey20, grey40, grey80, primary, white } = theme.colors
+  const { grey20, grey40, grey80, primary, primaryText, white } = theme.colors
   const centred = { alignItems: 'center', flexDirection: 'row', justifyContent: 'center' } as const
   return {
     panel: { backgroundColor: grey20, borderRadius: 16, gap: 12, padding: 16 },
@@ -75,7 +75,7 @@ const useStyles = makeStyles(theme => {
     },
     notice: { backgroundColor: grey40 },
     copied: { color: textOn(grey40, primary) },
-    code: { color: textOn(white, primary), fontSize: getFontSize(theme, 'myTeam.code', 20) },
+    code: { color: primaryText, fontSize: getFontSize(theme, 'myTeam.code', 20) },
     text: {
       color: grey80,
       fontSize: getFontSize(theme, 'myTeam.shareCode', 12),

@@ -6,18 +6,22 @@ import {
   downwards,
   everywhere,
   hsl,
+  ink,
   line,
   ring,
+  strokes,
   triangle,
   white,
-  type Color,
   type Shape,
 } from './pictureShapes'
+import { things } from './pictureThings'
 
 /** A cover or photo: words in its path choose the subject, the rest of it the light and the layout. */
 export const scene = (path: string, ratio: number): Shape[] => {
   // The sizes of one cover show the same.
-  const name = path.replace(/^.*\/|(-small|-reward)?\.\w+$/g, '')
+  const name = path.replace(/^.*\/|(-small)?\.\w+$/g, '')
+  const thing = things.get(name)
+  if (thing) return thing
   const seed = crc32(name)
   const pick: Pick = (turn, choices) => choices[crc32(String(turn), seed) % choices.length]!
   const light = /night|sleep|evening|secret/.test(name) ? night : pick(0, lights)
@@ -117,16 +121,6 @@ const city: Subject = ({ pick, tone }) => [
   { distance: wave(0.38, 0, 0, 0), color: tone(222, 25, 20) },
 ]
 
-const strokes = (color: Color, halfWidth: number, ...paths: number[][]): Shape[] =>
-  paths.flatMap(path =>
-    Array.from({ length: path.length / 2 - 1 }, (_, index) => {
-      const [fromX = 0, fromY = 0, toX = 0, toY = 0] = path.slice(index * 2)
-      return { distance: line(fromX, fromY, toX, toY, halfWidth), color }
-    }),
-  )
-
-const ink = hsl(228, 35, 18)
-
 const shirts = [hsl(4, 80, 58), hsl(44, 95, 56), white, hsl(24, 95, 56)]
 
 const track: Subject = tools => [
@@ -165,11 +159,11 @@ const fruit: Subject = ({ pick }) => {
 }
 
 const subjects: [RegExp, Subject][] = [
-  [/\b(eat|food|water|breakfasts|snacks|cooking|salt|fruitful|greenleaf|club-house)\b/, fruit],
+  [/\b(eat|food|water|breakfasts|snacks|cooking|salt|fruitful|greenleaf)\b/, fruit],
   [/cycl|bike|rides?\b|wheels|velora|sixty-against/, bicycle],
   [/swim|bay|\bsea\b|harbour|coast|island|lake|river|lifeboat|crews|tidal|fish/, sea],
   [/mountain|hills|peak|trail/, mountains],
   [/city|town|office|stairs|meeting|bridges|museum|work/, city],
   [/forest|park|tree|walk|open-air|outside|calm|rest/, forest],
-  [/run|\bkm\b|10k|race|marathon|lap|shoes|laces|kilometre|northwind|sock/, track],
+  [/run|\bkm\b|10k|race|marathon|lap|shoes|laces|kilometre|northwind/, track],
 ]

@@ -75,3 +75,14 @@ export const triangle =
       (Math.abs(x - tipX) * height - (y - tipY) * halfWidth) / length(halfWidth, height),
       y - tipY - height,
     )
+
+/** Lines through points, each path as x, y, x, y and so on. */
+export const strokes = (color: Color, halfWidth: number, ...paths: number[][]): Shape[] =>
+  paths.flatMap(path =>
+    Array.from({ length: path.length / 2 - 1 }, (_, index) => {
+      const [fromX = 0, fromY = 0, toX = 0, toY = 0] = path.slice(index * 2)
+      return { distance: line(fromX, fromY, toX, toY, halfWidth), color }
+    }),
+  )
+
+export const ink = hsl(228, 35, 18)

@@ -150,10 +150,19 @@ const titles: [topic: number, en: string, fr: string][] = [
   [MOST_READ, 'A goal for the spring', 'Un objectif pour le printemps'],
 ]
 
-const WITHOUT_PICTURE = 5
+const WITHOUT_PICTURE = 33
 const PAGE_BUILDER = 7
 const WITHOUT_TAG = 25
 const WITH_REFERENCES = 26
+
+const tips: Text[] = [
+  ['Choose one thing to change, and only one.', 'Choisissez une chose à changer, une seule.'],
+  [
+    'Give it a day and an hour in your diary.',
+    'Donnez-lui un jour et une heure dans votre agenda.',
+  ],
+  ['Tell your team how it went.', 'Racontez à votre équipe comment cela s’est passé.'],
+]
 
 const excerptWithReferences: Text = [
   '<p>Write &lt;easy&gt; in your diary &amp; mean it [&hellip;]</p>',
@@ -170,7 +179,8 @@ export const createArticles = (sample: Sample) =>
           .slice(1)
           .map(text => `<p>${text[language]}</p>`)
           .join('\n') +
-        `\n<h2>${['In short', 'En bref'][language]}</h2>\n<ul><li>${[en, fr][language]}</li></ul>`
+        `\n<h2>${['For this week', 'Pour cette semaine'][language]}</h2>\n` +
+        `<ul>${tips.map(tip => `<li>${tip[language]}</li>`).join('')}</ul>`
       const content = (language: 0 | 1) =>
         index === PAGE_BUILDER
           ? `<div class="et_pb_section"><div class="et_pb_row" style="padding: 0 20px">${paragraphs(language)}</div></div>`

@@ -1,6 +1,7 @@
 import type { ChallengeConditions, ChallengeTexts } from '@/engine/utils/records'
 
 import type { StoredChallenge } from '../world'
+import { longTextsOf } from './challengeTexts'
 import { byId, idOf, type Sample, type Text } from './sample'
 
 /** How many challenges of past seasons there are. Who finished one has its badge. */
@@ -132,8 +133,8 @@ const currentChallenges = (sample: Sample) => {
       en: ['Marathon in pieces', 'All 42 km of a marathon, cut to your size.', 'Running'],
       fr: ['Un marathon en morceaux', 'Les 42 km du marathon, découpés à votre taille.', 'Course'],
       display: {
-        en: { rewardConditions: '<p>Every run of 2 km or more counts.</p>' },
-        fr: { rewardConditions: '<p>Chaque sortie de 2 km ou plus compte.</p>' },
+        en: { rewardConditions: 'Every run of 2 km or more counts.' },
+        fr: { rewardConditions: 'Chaque sortie de 2 km ou plus compte.' },
       },
       ...paid,
       products: [idOf('f', 2), idOf('f', 3), idOf('f', 4)],
@@ -145,12 +146,12 @@ const currentChallenges = (sample: Sample) => {
       {
         en: [
           'Five hours outside',
-          'The entry is free, the shop only counts the places.',
+          'Five hours in the open air. Entry is free, but places are few.',
           'All sports',
         ],
         fr: [
           'Cinq heures dehors',
-          "L'inscription est gratuite, la boutique compte les places.",
+          'Cinq heures au grand air. C’est gratuit, mais les places sont comptées.',
           'Tous sports',
         ],
         ...paid,
@@ -184,7 +185,7 @@ const currentChallenges = (sample: Sample) => {
       {
         en: ['Lucky steps', 'Sixty points open the box. What is inside?', 'Instant win'],
         fr: [
-          'Pas de chance ?',
+          'Les pas de la chance',
           'Soixante points ouvrent la boîte. Que cache-t-elle ?',
           'Instant gagnant',
         ],
@@ -247,7 +248,7 @@ const currentChallenges = (sample: Sample) => {
     ),
     challenge(
       18,
-      days(-60, 300),
+      days(-60, 120),
       { unit: 'distance', noObjective: true },
       {
         en: [
@@ -491,8 +492,9 @@ const challengeBuilder =
     { en, fr, display, ...fields }: Details,
   ): StoredChallenge => {
     const slug = fields.slug ?? slugOf(en[0])
-    const english = { ...textsOf(en, 'Every valid activity counts.', slug), ...display?.en }
-    const french = { ...textsOf(fr, 'Chaque activité valide compte.', slug), ...display?.fr }
+    const kind = { ...fields, conditions }
+    const english = { ...textsOf(en, slug), ...longTextsOf(kind, 0), ...display?.en }
+    const french = { ...textsOf(fr, slug), ...longTextsOf(kind, 1), ...display?.fr }
     return {
       _id: idOf('d', number),
       name: en[0],
@@ -521,14 +523,11 @@ const challengeBuilder =
     }
   }
 
-const textsOf = ([title, excerpt, type]: Texts, rule: string, slug: string): ChallengeTexts => ({
+const textsOf = ([title, excerpt, type]: Texts, slug: string): ChallengeTexts => ({
   title,
   excerpt,
   type,
-  content: `<h2>${title}</h2><p>${excerpt}</p><p>${rule}</p>`,
   share: `${title} - https://demo.example/challenges/${slug}`,
-  rewardName: title,
-  rewardConditions: `<p>${rule}</p>`,
 })
 
 const slugOf = (title: string) =>

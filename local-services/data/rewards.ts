@@ -32,14 +32,14 @@ export const createRewards = (sample: Sample) => {
       img_index: sample.picture(`rewards/${name}-small.jpg`),
       img_single: sample.picture(`rewards/${name}.jpg`),
       legals: 'One code for each order.',
-      descriptionV3: descriptionOf(brand, title, 'Codes cannot be exchanged.'),
+      descriptionV3: `<p>A thank-you from <strong>${brand}</strong> to the members of the club who keep moving.</p><p>Show your code at the desk, or enter it when you order online. Codes cannot be exchanged.</p>`,
       website: sample.page(`partners/${name}`),
       display: {
         en: { title },
         fr: {
           title: titleInFrench,
           legals: 'Un code par commande.',
-          descriptionV3: descriptionOf(brand, titleInFrench, 'Les codes ne sont pas échangeables.'),
+          descriptionV3: `<p>Un merci de <strong>${brand}</strong> aux membres du club qui bougent.</p><p>Montrez votre code à l’accueil, ou saisissez-le en commandant en ligne. Les codes ne sont pas échangeables.</p>`,
         },
       },
       ...fields,
@@ -122,9 +122,6 @@ export const createRewards = (sample: Sample) => {
     }),
   ])
 }
-
-const descriptionOf = (brand: string, title: string, rule: string) =>
-  `<p><strong>${brand}</strong>: ${title}</p><p>${rule}</p>`
 
 /** Ann has redeemed one for good, one last month that is free again, and one that always is. */
 export const createRedemptions = (sample: Sample, rewards: Map<string, Reward>): Redemption[] =>

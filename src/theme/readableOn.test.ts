@@ -1,5 +1,5 @@
 import { constColors } from './palette'
-import { readableOn, textOn } from './readableOn'
+import { deepenedOn, readableOn, textOn } from './readableOn'
 
 const { constWhite, constBlack80 } = constColors
 
@@ -34,3 +34,12 @@ test.each(['#FF5630', '#0099FF', '#FF6633', '#FF0042', '#07E29E', '#A98BE6'])(
     expect(textOn(ground, constWhite)).toBe(readableOn(ground))
   },
 )
+
+test.each([
+  ['#ffffff', '#fea932', 'rgb(178, 118, 35)'],
+  ['#ffffff', '#1278A7', '#1278A7'],
+  ['#1C1E22', '#fea932', '#fea932'],
+  ['#1C1E22', '#27377C', '#27377C'],
+])('on %s a text in %s is deepened to %s', (ground, color, shade) => {
+  expect(deepenedOn(ground, color)).toBe(shade)
+})

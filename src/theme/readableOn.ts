@@ -17,6 +17,18 @@ export const readableOn = (ground: string): string =>
 export const textOn = (ground: string, wanted?: string): string =>
   wanted && contrastOf(wanted, ground) >= 4.5 ? wanted : readableOn(ground)
 
+/** For a text whose colour means something: that colour, darkened until it shows on a light ground. */
+export const deepenedOn = (ground: string, color: string): string => {
+  if (readableOn(ground) === constColors.constWhite) return color
+  let shade = color
+  for (let share = 0.95; contrastOf(shade, ground) < 3.5; share -= 0.05) {
+    shade = `rgb(${channelsOf(color)
+      .map(value => Math.round(value * share))
+      .join(', ')})`
+  }
+  return shade
+}
+
 const contrastOf = (one: string, other: string) => {
   const [darker, brighter] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => a - b) as [
     number,
@@ -26,11 +38,14 @@ const contrastOf = (one: string, other: string) => {
 }
 
 const luminanceOf = (name: string) => {
-  const color = processColor(name)
-  if (typeof color !== 'number') return 0
-  const [red, green, blue] = [16, 8, 0].map(shift => {
-    const part = ((color >> shift) & 0xff) / 255
+  const [red, green, blue] = channelsOf(name).map(value => {
+    const part = value / 255
     return part <= 0.04045 ? part / 12.92 : ((part + 0.055) / 1.055) ** 2.4
   }) as [number, number, number]
   return 0.2126 * red + 0.7152 * green + 0.0722 * blue
+}
+
+const channelsOf = (name: string) => {
+  const color = processColor(name)
+  return [16, 8, 0].map(shift => (typeof color === 'number' ? (color >> shift) & 0xff : 0))
 }

@@ -80,7 +80,7 @@ export const PromoCodeStep = () => {
             backgroundColorDisabled={colors.grey20}
             buttonStyle={styles.button}
             disabled={!code}
-            disabledTitleStyle={{ color: colors.grey60 }}
+            disabledTitleStyle={{ color: colors.grey80 }}
             loading={isChecking}
             onPress={check}
             title={t('ds-payment.promo-code.button')}

@@ -137,7 +137,6 @@ export const ShippingAddressStep = (names: ChallengeNames) => {
             backgroundColorDisabled={colors.disabledTab}
             buttonStyle={styles.save}
             disabled={!NEEDED.every(name => form[name])}
-            disabledTitleStyle={{ color: colors.white }}
             onPress={save}
             title={t('ds-payment.address.save')}
             type="round"

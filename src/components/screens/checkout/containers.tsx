@@ -63,7 +63,7 @@ export const FootButton = (props: ComponentProps<typeof VekButton>) => {
         backgroundColor="transparent"
         backgroundColorDisabled="transparent"
         buttonStyle={styles.footButton}
-        disabledTitleStyle={{ color: colors.grey40 }}
+        disabledTitleStyle={{ color: colors.grey80 }}
         titleStyle={{ color: readableOn(colors.primary) }}
         type="round"
         {...props}

@@ -2,7 +2,7 @@ import type { ReactElement } from 'react'
 import type { UserApp } from '@/engine/utils/records'
 import type { Translate } from '@/engine/utils/translate'
 import { Success, WarningRoundIcon } from '@/icons'
-import type { ComponentTheme } from '@/theme'
+import { deepenedOn, type ComponentTheme } from '@/theme'
 
 export interface ConnectionStatus {
   status: string
@@ -19,7 +19,7 @@ export const connectionStatusConstant = (t: Translate, { colors }: ComponentThem
       statusIcon: (
         <Success backgroundColor={colors.available} color={colors.white} height={24} width={24} />
       ),
-      statusColor: colors.available,
+      statusColor: deepenedOn(colors.white, colors.available),
       isValid: true,
     },
     IS_NOT_VALID: {

@@ -2,7 +2,7 @@ import { ActivityIndicator, View, type StyleProp, type ViewStyle } from 'react-n
 import { VekButton } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
 import { ScreenContainer } from '@/shell/ui'
-import { makeStyles, Text, textOn, useTheme } from '@/theme'
+import { makeStyles, Text, useTheme } from '@/theme'
 import { ScreenHeader } from '../ScreenHeader/ScreenHeader'
 
 interface LoadStateProps {
@@ -18,7 +18,7 @@ interface LoadStateProps {
 /** In the place of a page or section that waits for its record: the spinner, or the failure. */
 export const LoadState = ({ hasFailed, onRetry, style, title, withBack }: LoadStateProps) => {
   const styles = useStyles()
-  const { primary, white } = useTheme().colors
+  const { primaryText } = useTheme().colors
   const t = useTranslation()
   const state = (
     <View style={[styles.room, style]}>
@@ -35,11 +35,7 @@ export const LoadState = ({ hasFailed, onRetry, style, title, withBack }: LoadSt
           />
         </>
       ) : (
-        <ActivityIndicator
-          aria-label={t('global.loading')}
-          color={textOn(white, primary)}
-          size="large"
-        />
+        <ActivityIndicator aria-label={t('global.loading')} color={primaryText} size="large" />
       )}
     </View>
   )

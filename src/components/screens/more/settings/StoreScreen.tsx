@@ -77,7 +77,6 @@ const Screen = ({
         backgroundColorDisabled={colors.disabledTab}
         buttonStyle={styles.button}
         disabled={selected === countryStore}
-        disabledTitleStyle={{ color: colors.grey20 }}
         loading={isBusy}
         onPress={validate}
         title={t('global.button.validate').toUpperCase()}

@@ -1,4 +1,4 @@
-import { Image, StyleSheet, View } from 'react-native'
+import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { Tag } from '@/design-system/vek-ui'
 import type { Challenge } from '@/engine/utils/records'
 import { RegularBoldTitle } from '@/shell/ui'
@@ -15,6 +15,11 @@ interface ChallengeHeaderProps {
   titlePreview?: string
 }
 
+const COVER_HEIGHT = 370
+
+/** On a low window the cover gives way, so that two lines of title stay clear of the register bar. */
+const ROOM_BELOW_COVER = 270
+
 export const ChallengeHeader = ({
   challenge,
   badgePreview,
@@ -24,6 +29,7 @@ export const ChallengeHeader = ({
 }: ChallengeHeaderProps) => {
   const styles = useStyles()
   const { colors } = useTheme()
+  const coverHeight = Math.min(COVER_HEIGHT, useWindowDimensions().height - ROOM_BELOW_COVER)
   const stored = challenge?.display ?? {}
   const cover = stored.indexCover || indexCoverPreview || coverPreview || stored.cover
   const badge = stored.badge || badgePreview
@@ -31,7 +37,7 @@ export const ChallengeHeader = ({
   const tagColor = challenge?.customTagColor || colors.grey80
   return (
     <>
-      <View style={styles.cover}>
+      <View style={[styles.cover, { height: coverHeight }]}>
         {cover ? <ChallengeCoverImage coverUri={cover} /> : null}
         <View style={styles.badge}>
           {badge ? <ChallengeBadgeImage badgeUri={badge} /> : <ChallengeBadgePlaceholder />}
@@ -73,7 +79,7 @@ export const ChallengeCoverImage = ({ coverUri }: { coverUri: string }) => (
 export const ChallengeBadgePlaceholder = () => <View style={useStyles().badgePlaceholder} />
 
 const useStyles = makeStyles(({ colors }) => ({
-  cover: { backgroundColor: colors.grey20, height: 370, width: '100%' },
+  cover: { backgroundColor: colors.grey20, width: '100%' },
   badge: { bottom: -45, left: 20, position: 'absolute' },
   badgePlaceholder: { backgroundColor: 'grey', borderRadius: 100, height: 100, width: 100 },
   titlePlaceholder: { backgroundColor: colors.grey20, height: 25, maxWidth: '100%', width: 300 },

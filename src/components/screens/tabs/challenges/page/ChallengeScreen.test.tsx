@@ -33,7 +33,7 @@ const loadsOf = async (challenge: number) =>
   ).length
 
 const PARTICIPANTS = /^Participants: [1-9]/
-const RUNNING = /^Time left: \d+ d/
+const RUNNING = /^Time left: \d+\sd/
 
 test.each<[string, number, RegExp[], bar?: RegExp]>([
   ['running', 2, [/^Objective: 4 km/, PARTICIPANTS, RUNNING, /^Finishers: \d/], /^\d\d%$/],
@@ -47,7 +47,7 @@ test.each<[string, number, RegExp[], bar?: RegExp]>([
   [
     'future',
     23,
-    [/From the valley to the summit/, /^Coming soon: Starts in 1\d d/, /^Finishers: 0$/],
+    [/From the valley to the summit/, /^Coming soon: Starts in 1\d\sd/, /^Finishers: 0$/],
   ],
   ['team', 15, [/200 km/, /^Teams: [1-9]/, RUNNING, /^Finishers/]],
   [

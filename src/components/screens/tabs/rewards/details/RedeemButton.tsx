@@ -26,7 +26,7 @@ const Button = ({ appLanguage, onPress, redeemed, reward, t, theme: { colors } }
   const title = isRedeemed
     ? t('rewards.button.redeemed')
     : t(keyDetail, getStatusValues(reward, appLanguage))
-  const coinColor = isEnabled ? readableOn(colors.primary) : colors.grey20
+  const coinColor = readableOn(isEnabled ? colors.primary : colors.disabled)
   return (
     <View style={[styles.overlay, { paddingBottom: Math.max(bottom, 20) }]}>
       <LinearGradient
@@ -39,7 +39,6 @@ const Button = ({ appLanguage, onPress, redeemed, reward, t, theme: { colors } }
         backgroundColorDisabled={colors.disabled}
         buttonStyle={styles.button}
         disabled={!isEnabled}
-        disabledTitleStyle={{ color: colors.grey20 }}
         icon={!isRedeemed && <CoinIcon color={coinColor} scale={1.2} style={styles.coin} />}
         iconRight
         onPress={onPress}

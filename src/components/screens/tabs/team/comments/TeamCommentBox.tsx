@@ -6,7 +6,7 @@ import { LetterAvatar } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
 import { BoldText, noFocusRing, useTransition } from '@/shell/ui'
 import { getConnectedUser } from '@/state'
-import { makeStyles, TextInput, textOn, useTheme } from '@/theme'
+import { makeStyles, TextInput, useTheme } from '@/theme'
 import { useGrowingField } from '../useGrowingField'
 
 interface TeamCommentBoxProps {
@@ -36,7 +36,7 @@ export const TeamCommentBox = ({ onPublishComment }: TeamCommentBoxProps) => {
   const { onContentSizeChange, size } = useGrowingField(text, { least: 38, most: 120 })
   const { position } = useTransition(Boolean(text))
   const fading = useAnimatedStyle(() => ({ opacity: position.value }))
-  const color = textOn(colors.grey20, colors.primary)
+  const color = colors.primaryText
   const placeholder = t('team.tab.feed.addComments')
   return (
     <View style={styles.row}>

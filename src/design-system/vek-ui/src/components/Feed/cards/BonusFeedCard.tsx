@@ -1,7 +1,7 @@
 import { View } from 'react-native'
 import { i18n } from '@/i18n'
 import { BonusStar } from '@/icons'
-import { Text } from '@/theme'
+import { deepenedOn, Text } from '@/theme'
 import { CoinsValue } from '../CoinsValue'
 import { PointsIconGradient } from '../PointsIconGradient'
 import { PointsValue } from '../PointsValue'
@@ -25,7 +25,13 @@ export const BonusFeedCard = ({
       </PointsIconGradient>
       <View style={layout.texts}>
         {bonusName ? (
-          <Text style={[styles.rowTitle, { color: colors.orange }, own.rowTitle]}>
+          <Text
+            style={[
+              styles.rowTitle,
+              { color: deepenedOn(colors.white, colors.orange) },
+              own.rowTitle,
+            ]}
+          >
             {i18n.exists(titleKey) ? t(titleKey) : bonusName}
           </Text>
         ) : null}

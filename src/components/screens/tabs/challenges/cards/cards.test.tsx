@@ -77,7 +77,7 @@ test.each<[string, Challenge, string, number?]>([
   [
     'open-ended, without an activity',
     sample({}, collected('duration')),
-    '0\u00a0d 0\u00a0h 0\u00a0min 0\u00a0s | 20\u00a0hours left',
+    '0\u00a0d 0\u00a0h 0\u00a0min 0\u00a0s | 20 hours left',
   ],
   [
     'without dates and conditions',

@@ -28,9 +28,11 @@ export const scene = (path: string, ratio: number): Shape[] => {
   const [, draw = pick(1, [hills, mountains, forest, city, sea, track])] =
     subjects.find(([words]) => words.test(name)) ?? []
   const sunAt = pick(2, [-0.26, -0.18, 0.12, 0.2]) * Math.min(ratio, 1)
+  const sun = { distance: circle(sunAt, -0.2, 0.1), color: hsl(48, 100, 92), opacity: 0.95 }
   return [
     { distance: everywhere, color: downwards(light.top, light.bottom) },
-    { distance: circle(sunAt, -0.2, 0.1), color: hsl(48, 100, 92), opacity: 0.95 },
+    // A highlight's title runs across its sky.
+    ...(name.startsWith('highlight') ? [] : [sun]),
     ...draw({
       pick,
       tone: (hue, saturation, lightness) =>
@@ -115,7 +117,7 @@ const city: Subject = ({ pick, tone }) => [
       )
     return [
       { distance: box(x, top + 0.5, 0.082, 0.5, 0), color: tone(222, 30, 30 + (index % 3) * 9) },
-      { distance: panes, color: hsl(46, 95, 80), opacity: 0.75 },
+      { distance: panes, color: hsl(46, 95, 80), opacity: 0.4 },
     ]
   }),
   { distance: wave(0.38, 0, 0, 0), color: tone(222, 25, 20) },
@@ -126,7 +128,8 @@ const shirts = [hsl(4, 80, 58), hsl(44, 95, 56), white, hsl(24, 95, 56)]
 const track: Subject = tools => [
   ...tools.pick(20, [hills, mountains, hills])(tools),
   { distance: wave(0.33, 0, 0, 0), color: tools.tone(14, 58, 50) },
-  ...strokes(white, 0.003, [-2, 0.38, 2, 0.38], [-2, 0.45, 2, 0.45]),
+  // Faint, since titles and figures are written over them.
+  ...strokes(tools.tone(14, 60, 68), 0.003, [-2, 0.38, 2, 0.38], [-2, 0.45, 2, 0.45]),
   ...strokes(ink, 0.018, [-0.15, 0.27, -0.05, 0.3, -0.01, 0.2, 0.08, 0.25, 0.06, 0.35]),
   ...strokes(ink, 0.013, [-0.07, 0.15, -0.05, 0.09, 0.03, 0.08, 0.08, 0.14, 0.14, 0.1]),
   ...strokes(tools.pick(21, shirts), 0.03, [0.025, 0.085, -0.005, 0.18]),

@@ -14,7 +14,7 @@ import {
 
 /** One thing on a plain ground, for a reward. It stands high: a logo covers the foot of the picture. */
 const onCloth = (hue: number, ...shapes: Shape[]): Shape[] => [
-  { distance: everywhere, color: downwards(hsl(hue, 65, 82), hsl(hue + 20, 55, 64)) },
+  { distance: everywhere, color: downwards(hsl(hue, 55, 60), hsl(hue + 15, 62, 80)) },
   ...shapes,
 ]
 

@@ -47,7 +47,7 @@ const topics: Record<number, { name: string; label: Text; colors: string[]; body
   [TRAINING]: {
     name: 'training',
     label: ['Training', 'Entraînement'],
-    colors: ['#2B5FE3', '#3FA7F0'],
+    colors: ['#2B5FE3', '#2A8BE0'],
     body: [
       [
         'Begin slowly: for the first ten minutes you should be able to talk without effort. Then find the pace that you could hold for an hour.',
@@ -62,7 +62,7 @@ const topics: Record<number, { name: string; label: Text; colors: string[]; body
   [FOOD]: {
     name: 'food',
     label: ['Food', 'Nutrition'],
-    colors: ['#2BA84A', '#8CCB4E'],
+    colors: ['#1B8A3C', '#4F9F24'],
     body: [
       [
         'Eat something light two hours before you leave, and drink a glass of water. More is only needed after an hour of effort.',
@@ -77,7 +77,7 @@ const topics: Record<number, { name: string; label: Text; colors: string[]; body
   [EVERYDAY]: {
     name: 'everyday',
     label: ['Every day', 'Au quotidien'],
-    colors: ['#E3582B', '#F2A03D'],
+    colors: ['#D9431C', '#DE7612'],
     body: [
       [
         'Leave the bus one stop earlier, take the stairs, telephone on your feet. These minutes add up to kilometres.',

@@ -33,7 +33,8 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
 
   const { initialRootName, screenOptions } = spec.navigatorOptions
   const namedColors = colors as Record<string, string | undefined>
-  const activeColor = namedColors[screenOptions.tabBarActiveTintColor]
+  const activeName = screenOptions.tabBarActiveTintColor
+  const activeColor = activeName === 'primary' ? colors.primaryText : namedColors[activeName]
 
   const tabRoute = (node: TabScreenNode) => {
     const { component, icon, lite } = node

@@ -4,6 +4,6 @@ import { getThemeToken, textOn, useTheme } from '@/theme'
 export const useFilterColors = () => {
   const theme = useTheme()
   const ground = getThemeToken(theme, 'leaderboardFilters.primaryColor', theme.colors.primary)
-  const wanted = getThemeToken(theme, 'leaderboardFilters.contentColor', theme.colors.white)
+  const wanted = getThemeToken(theme, 'leaderboardFilters.contentColor', theme.colors.constWhite)
   return { content: textOn(ground, wanted), ground }
 }

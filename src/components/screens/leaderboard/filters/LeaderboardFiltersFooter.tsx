@@ -10,7 +10,7 @@ export const LeaderboardFiltersFooter = ({
   onSubmit: () => void
 }) => {
   const theme = useTheme()
-  const { grey20, grey80, primary, white } = theme.colors
+  const { grey20, grey80, primary } = theme.colors
   const t = useTranslation()
   const confirmColor = getThemeToken(theme, 'validationButton.color', primary)
   return (
@@ -24,7 +24,7 @@ export const LeaderboardFiltersFooter = ({
       confirm={{
         title: t('leaderboard.filters.modal.confirm.button'),
         backgroundColor: confirmColor,
-        color: textOn(confirmColor, white),
+        color: textOn(confirmColor),
         onPress: onSubmit,
       }}
     />

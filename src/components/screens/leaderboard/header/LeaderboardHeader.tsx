@@ -33,12 +33,11 @@ export const LeaderboardHeader = ({
   ...actions
 }: LeaderboardHeaderProps) => {
   const styles = useStyles()
-  const { grey80, white } = useTheme().colors
+  const { grey80 } = useTheme().colors
   const t = useTranslation()
   return (
     <View style={styles.header}>
       <ScreenHeader
-        arrowColor={white}
         backAction={backAction}
         buttonColor={grey80}
         customTitle={<LeaderboardHeaderActions {...actions} />}

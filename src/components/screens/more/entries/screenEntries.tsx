@@ -7,6 +7,7 @@ import { getAppLanguage, useTranslation } from '@/i18n'
 import { Globe, Help as HelpDrawing, Mail, MobileApps } from '@/icons'
 import {
   getAvailableSupportedMeasurementSystems,
+  getCountryStores,
   getStoreCountry,
   getUserLanguage,
   getUserMeasurementSystem,
@@ -68,14 +69,18 @@ export const CookiesPrivacy = () => (
   />
 )
 
-export const CountryStore = () => (
-  <ScreenRow
-    leftIcon={<Globe scale={7} />}
-    rightText={useSelector(getStoreCountry)}
-    screen={ScreenNames.MORE_STORE}
-    titleKey="more.settings.countrystore"
-  />
-)
+/** An edition without countries would lead to an empty field. */
+export const CountryStore = () => {
+  const country = useSelector(getStoreCountry)
+  return getCountryStores() ? (
+    <ScreenRow
+      leftIcon={<Globe scale={7} />}
+      rightText={country}
+      screen={ScreenNames.MORE_STORE}
+      titleKey="more.settings.countrystore"
+    />
+  ) : null
+}
 
 export const Help = () => (
   <ScreenRow

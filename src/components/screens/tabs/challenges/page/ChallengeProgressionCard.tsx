@@ -64,14 +64,17 @@ export const ChallengeProgressionCard = ({ challenge }: { challenge: Challenge }
       )}
       <ProgressionBar
         backgroundColor={colors.grey20}
-        color={isMissed ? colors.grey80 : colors.primary}
+        color={isMissed ? colors.grey80 : colors.primaryText}
         format={value => progressFormat(progressValue(value))}
         progressionColor={isMissed ? colors.grey60 : colors.primary}
         value={isPastAndNotSucceeded && counter ? 100 : challengeProgression}
         valueToFormat={progression}
       />
       <View style={styles.row}>
-        <BoldText color={status === 'past' ? colors.grey80 : colors.primary} style={styles.words}>
+        <BoldText
+          color={status === 'past' ? colors.grey80 : colors.primaryText}
+          style={styles.words}
+        >
           {inWords}
         </BoldText>
         {!challengeUtils.isGroupChallenge(challenge) && (

@@ -81,6 +81,13 @@ const useStyles = makeStyles(({ colors, fontBody2, fontColor }) => ({
     flexDirection: 'row',
     minHeight: 40,
   },
-  field: { ...fontBody2, color: fontColor.primary, flex: 1, paddingLeft: 14, paddingVertical: 9 },
+  field: {
+    ...fontBody2,
+    color: fontColor.primary,
+    flex: 1,
+    paddingLeft: 14,
+    paddingBottom: 9,
+    paddingTop: 9,
+  },
   publish: { justifyContent: 'center', minHeight: 38, paddingHorizontal: 12 },
 }))

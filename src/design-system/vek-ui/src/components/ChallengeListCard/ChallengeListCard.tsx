@@ -157,7 +157,8 @@ export const ChallengeListCard = memo(
                   title={info.title}
                   value={info.value}
                   titleColor="#ffffff"
-                  valueColor={info.valueColor}
+                  // The usual colour is one for light pages.
+                  valueColor={info.valueColor ?? theme.colors.primary}
                   valueNumberOfLines={1}
                   alignItems={index === 0 ? 'flex-start' : 'flex-end'}
                 />

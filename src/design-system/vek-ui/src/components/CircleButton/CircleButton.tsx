@@ -1,7 +1,7 @@
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
 import { useTranslation } from '@/i18n'
 import { CircleIcon } from '@/icons'
-import { readableOn } from '@/theme'
+import { constColors, readableOn } from '@/theme'
 
 type CircleButtonProps = {
   onPress: () => unknown
@@ -24,6 +24,8 @@ export const CircleButton = ({
   type,
 }: CircleButtonProps) => {
   const t = useTranslation()
+  // Half of the page shines through such a disc, which darkens it in dark mode.
+  const readable = fillOpacity > 0.5 ? readableOn(backgroundColor) : constColors.constWhite
   return (
     <Pressable
       aria-label={label ?? t(type === 'back' ? 'global.button.back' : 'global.button.close')}
@@ -34,7 +36,7 @@ export const CircleButton = ({
     >
       <CircleIcon
         backgroundColor={backgroundColor}
-        color={color || readableOn(backgroundColor)}
+        color={color || readable}
         fillOpacity={fillOpacity}
         type={type}
       />

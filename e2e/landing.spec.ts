@@ -14,7 +14,7 @@ test('the slides can be swiped through, and the picture behind them follows', as
   start,
 }) => {
   await start({ edition: 'brask' })
-  await expect(page.getByText('Run through the spring')).toBeVisible()
+  await expect(page.getByText('Ride through the spring')).toBeVisible()
   const behind = page.locator('img[src*="landing/"]').first()
   await expect(behind).toHaveAttribute('src', /challenge/)
   const captions = [
@@ -52,7 +52,7 @@ test('an edition without slides lets people in, too', async ({ page, services, s
 test('slides that are no list are asked for again', async ({ page, services, start }) => {
   await services.arm('/assets/landing.json', { body: { lottel: [null] } })
   await start({ edition: 'lottel' })
-  await expect(page.getByText('Run through the spring')).toBeVisible({ timeout: 15_000 })
+  await expect(page.getByText('Swim through the spring')).toBeVisible({ timeout: 15_000 })
 })
 
 test('slides that nobody waits for any more are no failure', async ({ page, services, start }) => {

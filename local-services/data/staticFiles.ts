@@ -74,15 +74,24 @@ export const createLanding = (picture: Picture) => {
   const slides = createSlides(picture)
   const { challenge, reward, article, activity, image, plain } = slides
   const all = Object.values(slides)
+  const challengeOf = (sport: 'ride' | 'swim') => ({
+    ...challenge,
+    image: picture(`landing/challenge-${sport}.jpg?w=600&h=800`),
+    cardParams: {
+      ...challenge.cardParams,
+      cardTitle: `landing.card.${sport}.title`,
+      objective: `landing.card.${sport}.objective`,
+    },
+  })
   return {
-    brask: all,
+    brask: [challengeOf('ride'), ...all.slice(1)],
     fennrow: {
       gb: [challenge, reward, activity],
       fr: [activity, article, reward, plain],
       au: [image],
       br: [challenge, article],
     },
-    lottel: { fr: [challenge, activity, reward] },
+    lottel: { fr: [challengeOf('swim'), activity, reward] },
     marvo: all,
     dellin: [challenge, article],
     pembly: [activity, challenge],

@@ -39,6 +39,12 @@ const plainTexts = {
   message: "Take them from '@/theme': they find the font file for the theme's font.",
 }
 
+const untypedStore = {
+  name: 'react-redux',
+  importNames: ['useDispatch', 'useStore'],
+  message: "Take `useQelDispatch` and `useQelStore` from '@/state': they know the store's types.",
+}
+
 const forbid = (above, mayImport = []) => {
   const closed = above.filter(layer => !openToAll.includes(layer) && !mayImport.includes(layer))
   const message = 'A folder imports only from the layers below it (see eslint.config.mjs).'
@@ -47,7 +53,7 @@ const forbid = (above, mayImport = []) => {
     { group: closed.flatMap(layer => [`@/${layer}`, `@/${layer}/**`]), message },
     { regex: `^(\\.\\./)+(${folders})(/|$)`, message },
   ]
-  return { 'no-restricted-imports': ['error', { paths: [plainTexts], patterns }] }
+  return { 'no-restricted-imports': ['error', { paths: [plainTexts, untypedStore], patterns }] }
 }
 
 const layerRules = layers.slice(0, -1).flatMap((layer, position) => {
@@ -153,7 +159,7 @@ export default tseslint.config(
   },
   ...openToAll.map(layer => ({ files: [`src/${layer}/**/*.{ts,tsx}`], rules: keepPure(layer) })),
   {
-    files: ['src/theme/Text.tsx', 'src/utils/gallery.tsx'],
+    files: ['src/state/storeHooks.ts', 'src/theme/Text.tsx', 'src/utils/gallery.tsx'],
     rules: { 'no-restricted-imports': 'off' },
   },
   {

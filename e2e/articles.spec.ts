@@ -1,13 +1,13 @@
 import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
-import { complaintsOf, requestsOf } from './fixtures'
+import { complaintsOf } from './fixtures'
+import { buttonWith } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const list = (page: Page) => page.getByTestId('article-list')
 
 const offsetsOf = async (services: LocalServices, perPage: number) =>
-  (await requestsOf(services))
+  (await services.requests())
     .map(({ path, query }) => ({ path, ...(query as { offset?: string; per_page?: string }) }))
     .filter(read => read.path === '/blog/v2/posts' && read.per_page === String(perPage))
     .map(({ offset }) => Number(offset))
@@ -15,8 +15,8 @@ const offsetsOf = async (services: LocalServices, perPage: number) =>
 const scrollUntil = (page: Page, name: RegExp) =>
   expect(async () => {
     await list(page).evaluate(rows => rows.scrollBy(0, rows.scrollHeight))
-    await button(page, 'Try again').evaluateAll(all => (all[0] as HTMLElement)?.click())
-    await expect(button(page, name)).toBeInViewport({ timeout: 300 })
+    await buttonWith(page, 'Try again').evaluateAll(all => (all[0] as HTMLElement)?.click())
+    await expect(buttonWith(page, name)).toBeInViewport({ timeout: 300 })
   }).toPass({ intervals: [50] })
 
 test('one retry fills the explorer, and its lists page to their ends', async ({
@@ -27,19 +27,19 @@ test('one retry fills the explorer, and its lists page to their ends', async ({
   await services.arm('/content/collections', { status: 500 })
   await start({ member: 'full' })
   await page.getByRole('tab', { name: 'Articles' }).click()
-  await button(page, 'Try again').click()
-  await expect(button(page, /Your first 5 km/)).toBeVisible()
-  await expect(button(page, /Ten minutes/)).toBeVisible()
-  await expect(button(page, /^Training/)).toContainText('21 articles')
-  const paths = (await requestsOf(services)).map(({ path }) => path)
+  await buttonWith(page, 'Try again').click()
+  await expect(buttonWith(page, /Your first 5 km/)).toBeVisible()
+  await expect(buttonWith(page, /Ten minutes/)).toBeVisible()
+  await expect(buttonWith(page, /^Training/)).toContainText('21 articles')
+  const paths = (await services.requests()).map(({ path }) => path)
   const count = (wanted: string) => paths.filter(path => path === wanted).length
   expect(['/content/collections', '/blog/v2/posts', '/blog/v2/tags'].map(count)).toEqual([2, 2, 1])
 
-  await button(page, 'Most read, See all').click()
+  await buttonWith(page, 'Most read, See all').click()
   await scrollUntil(page, /A goal for the spring/)
   expect(await offsetsOf(services, 3)).toEqual([5, 8, 11])
-  await button(page, 'Back').click()
-  await button(page, 'Latest, See all').click()
+  await buttonWith(page, 'Back').click()
+  await buttonWith(page, 'Latest, See all').click()
   await scrollUntil(page, /The last kilometre/)
   expect((await offsetsOf(services, 10)).filter(Boolean)).toEqual([10, 20, 30])
 })
@@ -50,7 +50,7 @@ test('a link opens a topic, whose header collapses and whose failed page is aske
   start,
 }) => {
   await start({ member: 'full', path: 'app/articlesByCategoryScreen?id=12' })
-  await expect(button(page, /Your first 5 km/)).toBeVisible()
+  await expect(buttonWith(page, /Your first 5 km/)).toBeVisible()
   await expect(page.getByTestId('topic-bar')).toHaveCSS('opacity', '0')
   await services.arm('/blog/v2/posts', { status: 500 })
   await scrollUntil(page, /The last kilometre/)
@@ -63,7 +63,7 @@ test('a link opens a topic, whose header collapses and whose failed page is aske
   await expect(heading(page, 'Topics')).toBeVisible()
 
   // The address cannot hold the record that a card hands over.
-  await button(page, /^Training/).click()
+  await buttonWith(page, /^Training/).click()
   await expect(page).toHaveURL(/articlesByCategoryScreen/)
   await page.reload()
   await expect(list(page).getByRole('button', { name: /Your first 5 km/ })).toBeVisible()
@@ -89,7 +89,7 @@ test('an article is read once and shared; a link puts another in its place', asy
     .toBeGreaterThan(200)
   await page.mouse.move(100, 200)
   for (const distance of [2000, -2000, 2000]) await page.mouse.wheel(0, distance)
-  await button(page, 'Share').click()
+  await buttonWith(page, 'Share').click()
   await expect
     .poll(() => page.evaluate(() => navigator.clipboard.readText()))
     .toBe(`http://localhost:4400/web/articles/${slug}`)
@@ -106,7 +106,7 @@ test('an article is read once and shared; a link puts another in its place', asy
   await openLink(page, 'app/articlesDetailsScreen?slug=news-from-the-club-house')
   await expect(heading(page, 'News from the club house')).toBeInViewport()
   await openLink(page, 'app/articlesDetailsScreen?slug=constructor')
-  await expect(button(page, 'Try again')).toBeVisible()
-  await button(page, 'Back').click()
+  await expect(buttonWith(page, 'Try again')).toBeVisible()
+  await buttonWith(page, 'Back').click()
   await expect(heading(page, 'Topics')).toBeVisible()
 })

@@ -1,16 +1,16 @@
 import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
-import { complaintsOf, requestsOf } from './fixtures'
+import { complaintsOf } from './fixtures'
+import { buttonWith } from './locators'
 import { expect, heading, openLink, test } from './members'
 
 const TAB = 'app/tabChallengesScreen/challengesListScreen'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
-const largeCards = (page: Page) => button(page, /Time left|Coming up/)
+const largeCards = (page: Page) => buttonWith(page, /Time left|Coming up/)
 
 /** "list active 0": which list was asked for, from which row on. */
 const listRequests = async (services: LocalServices) =>
-  (await requestsOf(services)).flatMap(({ path, query }) => {
+  (await services.requests()).flatMap(({ path, query }) => {
     const [, list] = /\/challenges\/(list|registered)$/.exec(path) ?? []
     const { skip, status } = query as Record<string, string>
     return list && status ? [`${list} ${status} ${skip}`] : []
@@ -20,7 +20,7 @@ const scrollUntil = async (page: Page, name: string | RegExp) => {
   await page.mouse.move(200, 400)
   await expect(async () => {
     await page.mouse.wheel(0, 2500)
-    await expect(button(page, name)).toBeVisible({ timeout: 200 })
+    await expect(buttonWith(page, name)).toBeVisible({ timeout: 200 })
   }).toPass({ intervals: [50] })
 }
 
@@ -31,9 +31,9 @@ test("Ann's tab fills with one request for each list, and pages on to the past c
 }) => {
   const complaints = complaintsOf(page)
   await start({ member: 'full', path: TAB })
-  await expect(button(page, /With Northwind/)).toBeVisible()
+  await expect(buttonWith(page, /With Northwind/)).toBeVisible()
   await expect(heading(page, 'My challenges (11)')).toBeVisible()
-  await expect(button(page, /^Kilometres for the lifeboats [1-9][\d,]+ km/)).toBeVisible()
+  await expect(buttonWith(page, /^Kilometres for the lifeboats [1-9][\d,]+ km/)).toBeVisible()
   await expect(heading(page, 'Open to join')).toBeVisible()
   expect((await listRequests(services)).sort()).toEqual([
     'list active 0',
@@ -43,13 +43,13 @@ test("Ann's tab fills with one request for each list, and pages on to the past c
     'registered finish 0',
   ])
   expect(await largeCards(page).count()).toBeLessThan(10)
-  await expect(button(page, 'See all my challenges')).toHaveCount(0)
+  await expect(buttonWith(page, 'See all my challenges')).toHaveCount(0)
 
   await scrollUntil(page, 'See past challenges')
   expect((await listRequests(services)).slice(5)).toEqual(['list active 20'])
-  await button(page, 'See past challenges').click()
+  await buttonWith(page, 'See past challenges').click()
   await expect(heading(page, 'Past challenges')).toBeVisible()
-  await button(page, /Autumn 10K/).click()
+  await buttonWith(page, /Autumn 10K/).click()
   await expect(page).toHaveURL(/challengeDetailsScreen\?id=/)
   expect(complaints).toEqual([])
 })
@@ -60,10 +60,10 @@ test('Ivo is led to all his running challenges, whose second page the tab then c
 }) => {
   await start({ member: 'keen', path: TAB })
   await expect(heading(page, 'My challenges (+ 20)')).toBeVisible()
-  await button(page, 'See all my challenges').click()
+  await buttonWith(page, 'See all my challenges').click()
   await expect(heading(page, 'My current challenges')).toBeVisible()
   await scrollUntil(page, /One more lap/)
-  await button(page, /^Back$/).click()
+  await buttonWith(page, /^Back$/).click()
   await expect(page.getByRole('heading', { name: /^My challenges \(\d\d\)$/ })).toBeVisible()
 })
 
@@ -78,7 +78,7 @@ test("Ben's list begins with the beginner challenge, and his first visit is note
   await openLink(page, TAB)
   await expect(largeCards(page).first()).toContainText('Your first ten points')
   const stamps = async () =>
-    (await requestsOf(services)).filter(({ body }) =>
+    (await services.requests()).filter(({ body }) =>
       /"onboardedAtChallenge":"\d{4}-/.test(JSON.stringify(body ?? '')),
     )
   await expect.poll(stamps).not.toEqual([])
@@ -94,13 +94,13 @@ test('when all five lists fail the tab says so, and one refresh fills it', async
   await services.arm('/core/v3/challenges/list', failure)
   await services.arm(`/core/v3/users/${members.full!.id}/challenges/registered`, failure)
   await start({ member: 'full', path: TAB })
-  await expect(button(page, 'Try again')).toHaveCount(1)
+  await expect(buttonWith(page, 'Try again')).toHaveCount(1)
   await expect(page.getByRole('progressbar')).toHaveCount(0)
 
   await services.post('/dev/reset')
-  await button(page, 'Refresh').click()
-  await expect(button(page, /With Northwind/)).toBeVisible()
-  await expect(button(page, /Cross the bay/)).toBeVisible()
+  await buttonWith(page, 'Refresh').click()
+  await expect(buttonWith(page, /With Northwind/)).toBeVisible()
+  await expect(buttonWith(page, /Cross the bay/)).toBeVisible()
   await expect(largeCards(page).first()).toBeVisible()
-  await expect(button(page, 'Try again')).toHaveCount(0)
+  await expect(buttonWith(page, 'Try again')).toHaveCount(0)
 })

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { requestsOf } from './fixtures'
+import { button } from './locators'
 import { expect, heading, openLink, test } from './members'
 
 const TAB = 'app/tabChallengesScreen'
@@ -12,16 +12,9 @@ const [SPRING, BAY, HARBOUR, SECRET, FRIENDS] = [1, 2, 4, 12, 15].map(number =>
 const recordOf = (id: string) => `/core/v3/challenges/${id}?`
 const REGISTRATION = { method: 'POST', path: `/core/v3/users/${idOf('a', 1)}/clients` }
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const text = (page: Page, words: string | RegExp) => page.getByText(words).filter({ visible: true })
 const pathsOf = async (services: LocalServices, method = 'GET') =>
-  (await requestsOf(services)).filter(request => request.method === method).map(({ path }) => path)
-
-interface Received {
-  analytics: { event: string; properties: Record<string, unknown> }[]
-  engagement: { name: string }[]
-}
-const received = (services: LocalServices) => services.get<Received>('/received.json')
+  (await services.requests()).filter(request => request.method === method).map(({ path }) => path)
 
 test('a link loads each thing once, is one page view, and the page can be shared', async ({
   page,
@@ -51,7 +44,7 @@ test('a link loads each thing once, is one page view, and the page can be shared
     url: expect.stringMatching(/\/challenges\/details\/cross-the-bay$/),
   })
   const events = async () =>
-    (await received(services)).analytics.filter(
+    (await services.received()).analytics.filter(
       ({ properties }) => properties.pageViewType === 'Challenge',
     )
   await expect.poll(events, { timeout: 30_000 }).toMatchObject([
@@ -111,7 +104,7 @@ for (const [how, fault] of Object.entries({
     ).toHaveLength(1)
     if (how !== 'with two quick presses') return
     const entries = async () =>
-      (await received(services)).engagement.filter(
+      (await services.received()).engagement.filter(
         ({ name }) => name === 'action_challenge_entered',
       )
     await expect.poll(entries, { timeout: 30_000 }).toHaveLength(1)
@@ -168,7 +161,7 @@ test.describe('west of Greenwich', () => {
     await button(page, 'Confirm').click()
     await expect(button(page, 'You are registered')).toBeVisible()
 
-    const saves = (await requestsOf(services)).filter(({ body }) =>
+    const saves = (await services.requests()).filter(({ body }) =>
       JSON.stringify(body)?.includes('birthday'),
     )
     expect(saves.map(({ body }) => body)).toEqual([

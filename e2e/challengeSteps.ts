@@ -1,15 +1,11 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { requestsOf } from './fixtures'
 
 export const TAB = 'app/tabChallengesScreen'
 
 export const pageOf = (challenge: number) =>
   `${TAB}/challengeDetailsScreen?id=${idOf('d', challenge)}`
-
-export const button = (page: Page, name: string | RegExp) =>
-  page.getByRole('button', { name, exact: true })
 
 export const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true })
@@ -17,7 +13,7 @@ export const text = (page: Page, words: string | RegExp) =>
 /** How often the services have been asked: `'POST /join$'`. */
 export const countOf = async (services: LocalServices, request: string) => {
   const [method, path = ''] = request.split(' ')
-  return (await requestsOf(services)).filter(
+  return (await services.requests()).filter(
     each => each.method === method && new RegExp(path).test(each.path),
   ).length
 }

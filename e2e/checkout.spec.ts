@@ -1,9 +1,8 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import type { Received } from '../local-services/world'
-import { button, choose, fill, MARATHON, NIGHT_RUN, pick, press, see, SHIRT } from './checkoutSteps'
-import { requestsOf } from './fixtures'
+import { choose, fill, MARATHON, NIGHT_RUN, see, SHIRT } from './checkoutSteps'
+import { button, pick, press } from './locators'
 import { expect, test } from './members'
 
 // Each walks through a whole purchase.
@@ -12,7 +11,7 @@ test.slow()
 const THANKS = 'Thank you for your order!'
 
 const bodiesOf = async (services: LocalServices, method: string, path: RegExp) =>
-  (await requestsOf(services))
+  (await services.requests())
     .filter(request => request.method === method && path.test(request.path))
     .map(({ body }) => body)
 const ordersOf = (services: LocalServices) => bodiesOf(services, 'POST', /^\/payments\/order/)
@@ -24,7 +23,7 @@ const applyCode = async (page: Page, code: string) => {
 
 const giveAddress = async (page: Page) => {
   await press(page, 'Enter my address')
-  await expect(button(page, 'Save the address')).toBeDisabled()
+  await expect(button(page, 'Save the address').last()).toBeDisabled()
   await fill(page, { Phone: '0600', Street: '3 rue Haute', City: 'Vienne', Postcode: '38200' })
   await press(page, 'Save the address')
 }
@@ -38,7 +37,7 @@ test('Ann pays half of a pack, once', async ({ page, services, start }) => {
   await choose(page, 'Marathon pack')
   await press(page, 'Continue', 'Pay by card')
   await see(page, 'Please make your choice first.')
-  await pick(page, 'Shirt size', 'L')
+  await pick(page, { 'Shirt size': 'L' })
   await press(page, 'Pay by card', 'Add a promo code')
   for (const code of ['half', 'half', 'HALF']) {
     await applyCode(page, code)
@@ -46,9 +45,11 @@ test('Ann pays half of a pack, once', async ({ page, services, start }) => {
   }
   await see(page, 'Total €17.50')
   await see(page, 'Test payment: no card is charged')
-  await expect(button(page, 'Pay')).toBeDisabled()
+  await expect(button(page, 'Pay').last()).toBeDisabled()
   await choose(page, 'Test card that pays')
-  await button(page, 'Pay').evaluate((pay: HTMLElement) => [pay.click(), pay.click()])
+  await button(page, 'Pay')
+    .last()
+    .evaluate((pay: HTMLElement) => [pay.click(), pay.click()])
   await see(page, 'You are registered')
   await see(page, THANKS)
   await press(page, "Let's go")
@@ -66,9 +67,8 @@ test('Ann pays half of a pack, once', async ({ page, services, start }) => {
   expect(await bodiesOf(services, 'POST', /\/challenges$/)).toHaveLength(1)
   expect(await bodiesOf(services, 'GET', /\/products$/)).toHaveLength(1)
 
-  const received = () => services.get<Received>('/received.json')
   const events = async () => {
-    const { analytics, engagement } = await received()
+    const { analytics, engagement } = await services.received()
     return [
       ...analytics.flatMap(({ properties }) => properties.paymentStep ?? []),
       ...engagement.map(({ name }) => name).filter(name => name.startsWith('action_challenge')),
@@ -83,7 +83,7 @@ test('Ann pays half of a pack, once', async ({ page, services, start }) => {
       'paymentCompleted',
       'action_challenge_entered',
     ])
-  expect(JSON.stringify([logged, await received()])).not.toMatch(/_secret_|Pêcheurs/)
+  expect(JSON.stringify([logged, await services.received()])).not.toMatch(/_secret_|Pêcheurs/)
 })
 
 test('Ben’s address and answers reach the order and his profile', async ({
@@ -100,15 +100,15 @@ test('Ben’s address and answers reach the order and his profile', async ({
   await press(page, 'Join the challenge')
   await choose(page, 'Light pack')
   await press(page, 'Continue')
-  await pick(page, 'Shirt size', 'S')
+  await pick(page, { 'Shirt size': 'S' })
   await press(page, 'Pay by card', 'Add a promo code')
   await applyCode(page, 'HALF')
   await see(page, 'Total €7.50')
   await press(page, 'Back', 'Back')
   await choose(page, 'Collector pack')
   await press(page, 'Continue')
-  await pick(page, 'Shirt size', 'XL')
-  await pick(page, 'Sleeve length', '60 cm')
+  await pick(page, { 'Shirt size': 'XL' })
+  await pick(page, { 'Sleeve length': '60 cm' })
   await press(page, 'Pay by card')
   await see(page, 'Total €55.00')
   await giveAddress(page)
@@ -132,15 +132,15 @@ test('Ben’s address and answers reach the order and his profile', async ({
 test('Eve races for Brazil, and needs a tax number', async ({ page, services, start }) => {
   await start({ member: 'plain', path: NIGHT_RUN })
   await page.getByRole('button', { name: /race/i }).click()
-  await pick(page, 'Gender', 'Woman')
+  await pick(page, { Gender: 'Woman' })
   await fill(page, { DD: '03', MM: '04', YYYY: '1990' })
-  await pick(page, 'Country', '🇧🇷 Brazil')
+  await pick(page, { Country: '🇧🇷 Brazil' })
   await press(page, 'Confirm')
   await see(page, 'Price: €19.90')
   await press(page, 'Pay by card')
   await giveAddress(page)
   await choose(page, 'Test card that pays')
-  await expect(button(page, 'Pay')).toBeDisabled()
+  await expect(button(page, 'Pay').last()).toBeDisabled()
   await fill(page, { 'Tax number': '123' })
   await press(page, 'Pay')
   await see(page, 'This number does not have the right form.')

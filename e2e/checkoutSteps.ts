@@ -6,20 +6,10 @@ export const [SHIRT, MARATHON, FREE_PLACE, NIGHT_RUN] = [9, 10, 11, 21].map(
   number => `app/tabChallengesScreen/challengeDetailsScreen?id=${idOf('d', number)}`,
 ) as [string, string, string, string]
 
-export const button = (page: Page, name: string) =>
-  page.getByRole('button', { name, exact: true }).last()
-
-export const press = async (page: Page, ...names: string[]) => {
-  for (const name of names) await button(page, name).click()
-}
-
 export const see = (page: Page, words: string | RegExp) =>
   expect(page.getByText(words).filter({ visible: true }).first()).toBeVisible()
 
 export const choose = (page: Page, name: string) => page.getByRole('radio', { name }).click()
-
-export const pick = (page: Page, name: string, label: string) =>
-  page.getByRole('combobox', { name }).selectOption({ label })
 
 export const fill = async (page: Page, fields: Record<string, string>) => {
   for (const [name, text] of Object.entries(fields)) {

@@ -3,15 +3,17 @@ import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
 import type * as Engine from '../src/engine/store'
 import type { QelStore } from '../src/state'
-import { complaintsOf, requestsOf } from './fixtures'
-import { button, enterCode, expectRoute, pick } from './joinSteps'
+import { complaintsOf } from './fixtures'
+import { enterCode } from './joinSteps'
+import { button, pick, expectRoute } from './locators'
 import { expect, heading, home, test } from './members'
 import { finish, membershipOf, skip } from './onboardingSteps'
+import type { SimulatedDevice } from './simulatedDevice'
 
 // What the application puts into the console of a test build.
 declare const engine: typeof Engine
 declare const store: QelStore
-declare const device: { openLink: (link: string) => void }
+declare const device: SimulatedDevice
 
 const tab = (page: Page, name: string) => page.getByRole('tab', { name })
 
@@ -137,7 +139,7 @@ test.describe("corvid's counter", () => {
     await answerWith(services, 2_500_000)
     await start({ edition: 'corvid', member: 'full' })
     await expect(card(page)).toContainText('+ 2 millions')
-    const asked = (await requestsOf(services)).filter(
+    const asked = (await services.requests()).filter(
       ({ method, path }) => method === 'GET' && path.startsWith(TOTAL),
     )
     expect(asked).toHaveLength(1)

@@ -1,5 +1,6 @@
 import { idOf } from '../local-services/data/sample'
-import { button, enterCode, expectRoute, groupsOnServer, JOIN, pick, picker } from './joinSteps'
+import { enterCode, groupsOnServer, JOIN } from './joinSteps'
+import { button, picker, pick, expectRoute } from './locators'
 import { expect, heading, test } from './members'
 import {
   APPS,

@@ -1,6 +1,6 @@
 import type { Page } from '@playwright/test'
 import type * as Core from '../src/core'
-import { requestsOf } from './fixtures'
+import { button } from './locators'
 import { expect, home, test } from './members'
 
 // What the application puts into the console of a test build.
@@ -8,7 +8,6 @@ declare const core: typeof Core
 
 const SCREEN = 'app/tabMoreScreen/cookiesPrivacyScreen'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
 const consentOf = (page: Page) =>
   page.evaluate(() => JSON.parse(localStorage.getItem('cookiesPrivacy') ?? 'null'))
 
@@ -29,7 +28,7 @@ test('a fresh browser asks first, and nothing is tracked after a refusal', async
   await page.evaluate(() => core.MixpanelService.track('Sharing started'))
   // The clients send every ten seconds.
   await page.waitForTimeout(12_000)
-  expect(await services.get('/received.json')).toMatchObject({ analytics: [], engagement: [] })
+  expect(await services.received()).toMatchObject({ analytics: [], engagement: [] })
   await page.reload()
   await expect(button(page, 'Join now')).toBeVisible()
 })
@@ -64,7 +63,7 @@ test('no tracker hears of a member who has refused them', async ({ page, service
   await expect(home(page)).toBeVisible()
   await page.evaluate(() => core.MixpanelService.track('Session started'))
   await page.waitForTimeout(500)
-  const paths = (await requestsOf(services)).map(({ path }) => path)
+  const paths = (await services.requests()).map(({ path }) => path)
   expect(paths.filter(path => /^\/(analytics|engagement)/.test(path))).toEqual([])
 })
 

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type * as Core from '../src/core'
 import type { QelStore } from '../src/state'
-import { complaintsOf, holdRequests, requestsOf } from './fixtures'
+import { complaintsOf, holdRequests } from './fixtures'
 import { expect, heading, home, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
@@ -128,7 +128,7 @@ test('the tooltip leads a beginner to the challenges, once', async ({ page, serv
     'aria-selected',
     'true',
   )
-  const checks = (await requestsOf(services)).filter(
+  const checks = (await services.requests()).filter(
     // The home tab's own list names a status.
     ({ path, query }) =>
       /challenges/.test(path) && /a0{22}2/.test(path) && !('status' in Object(query)),
@@ -152,7 +152,7 @@ test('the device turns dark: all of it follows, in place, and the server is told
   await expect.poll(() => page.evaluate(unreadableTexts)).toEqual([])
   await expect
     .poll(async () =>
-      (await requestsOf(services)).filter(
+      (await services.requests()).filter(
         ({ body, method }) =>
           method === 'PUT' && JSON.stringify(body ?? '').includes('"appearance":"dark"'),
       ),

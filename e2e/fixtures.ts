@@ -1,9 +1,8 @@
+import { chromium, expect, test as base, type Browser, type Page } from '@playwright/test'
 import { createReadStream, existsSync, statSync } from 'node:fs'
 import http from 'node:http'
 import type { AddressInfo } from 'node:net'
 import path from 'node:path'
-import { chromium, expect, test as base, type Browser, type Page } from '@playwright/test'
-import type { LoggedRequest } from '../local-services/switchboard'
 import { startLocalServices, type LocalServices } from '../local-services/testServer'
 import { MISSING_KEY } from '../src/i18n/missingKeys'
 
@@ -82,10 +81,6 @@ export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
 })
 
 export { expect }
-
-/** What the services have been asked since the test began. */
-export const requestsOf = (services: LocalServices) =>
-  services.get<LoggedRequest[]>('/dev/requests')
 
 /** Keeps requests from leaving until the function that this gives is called. A delay could end too early. */
 export const holdRequests = async (page: Page, address: RegExp) => {

@@ -1,14 +1,6 @@
 import { idOf } from '../local-services/data/sample'
-import {
-  button,
-  expectRoute,
-  groupsOnServer,
-  JOIN,
-  joinError,
-  onServer,
-  pick,
-  picker,
-} from './joinSteps'
+import { groupsOnServer, JOIN, joinError, onServer } from './joinSteps'
+import { button, picker, pick, expectRoute } from './locators'
 import { expect, home, openLink, test } from './members'
 
 const SELECT = 'onBoardingTeamStack/onBoardingSelectGroupScreen'

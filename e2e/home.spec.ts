@@ -1,8 +1,8 @@
 import type { Page, Route } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { requestsOf, SERVICES_ORIGIN } from './fixtures'
-import { button, expectRoute, pick } from './joinSteps'
+import { SERVICES_ORIGIN } from './fixtures'
+import { button, pick, expectRoute } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 
 const FEED = '/feed/feed/users'
@@ -14,7 +14,7 @@ const scrollBy = (page: Page, top: number) =>
   feed(page).evaluate((list, by) => list.scrollBy(0, by), top)
 
 const feedRequests = async (services: LocalServices) =>
-  (await requestsOf(services)).filter(({ path }) => path.startsWith(FEED))
+  (await services.requests()).filter(({ path }) => path.startsWith(FEED))
 
 /** The first page comes a second time, after the trackers' pull. */
 const feedHasSettled = async (page: Page, services: LocalServices) => {
@@ -56,7 +56,7 @@ test("the tab's requests leave together, each once, and need no further round", 
   await expect(page.getByText(/^My challenges \(\d+\)/)).toBeVisible()
   await expect(heading(page, 'Today')).toBeVisible()
   await expect
-    .poll(async () => (await requestsOf(services)).some(({ path }) => /pull/.test(path)))
+    .poll(async () => (await services.requests()).some(({ path }) => /pull/.test(path)))
     .toBe(true)
   expect(held.slice(12).filter(route => !route.request().url().includes(FEED))).toEqual([])
 })
@@ -268,6 +268,6 @@ test('a dislike opens the feedback form, which keeps a refused text and sends on
   await services.arm('/helpdesk', { delay: 500 })
   await button(page, 'Send').dblclick()
   await expect(page.getByText('Thank you for your message')).toBeVisible()
-  const sent = (await requestsOf(services)).filter(({ path }) => path.startsWith('/helpdesk'))
+  const sent = (await services.requests()).filter(({ path }) => path.startsWith('/helpdesk'))
   expect(sent.map(({ status }) => status)).toEqual([422, 201])
 })

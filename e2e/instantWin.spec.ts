@@ -1,5 +1,6 @@
 import { idOf } from '../local-services/data/sample'
-import { button, countOf, pageOf, TAB, text, watchSharing } from './challengeSteps'
+import { countOf, pageOf, TAB, text, watchSharing } from './challengeSteps'
+import { button } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 
 const [LUCKY, LACES] = [13, 14]

@@ -1,16 +1,7 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
-import { requestsOf } from './fixtures'
-import {
-  button,
-  enterCode,
-  expectRoute,
-  groupsOnServer,
-  JOIN,
-  joinError,
-  pick,
-  picker,
-} from './joinSteps'
+import { enterCode, groupsOnServer, JOIN, joinError } from './joinSteps'
+import { button, picker, pick, expectRoute } from './locators'
 import { countLoads, expect, heading, home, openLink, test } from './members'
 
 declare const store: { dispatch: (action: object) => void }
@@ -49,12 +40,12 @@ test('a visitor comes through code, web sign-up and levels to the onboarding', a
   await button(page, 'CONFIRM').click()
   await expect(joinError(page)).toBeVisible()
 
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   await button(page, 'CONFIRM').click()
   await expectRoute(page, NEWSLETTER)
   await expect(page.locator('select')).toHaveCount(0)
   expect((await countLoads(services)).member).toBe(1)
-  expect((await requestsOf(services)).filter(({ path }) => path.startsWith(JOIN))).toHaveLength(1)
+  expect((await services.requests()).filter(({ path }) => path.startsWith(JOIN))).toHaveLength(1)
   const member = JSON.parse((await page.evaluate(() => localStorage.getItem('CREDENTIALS')))!)
   expect(await groupsOnServer(services, member)).toEqual(['Nantes Office'])
 })

@@ -1,8 +1,8 @@
 import type { Locator, Page } from '@playwright/test'
 import { expect, test } from './fixtures'
+import type { SimulatedDevice } from './simulatedDevice'
 
-// What the application puts into the console of a test build.
-declare const device: { setAndroidPermission: (name: string, answer: string) => void }
+declare const device: SimulatedDevice
 
 test.use({ hasTouch: true })
 

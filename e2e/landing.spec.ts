@@ -1,13 +1,11 @@
-import type { Page } from '@playwright/test'
 import type { QelStore } from '../src/state'
 import { complaintsOf } from './fixtures'
+import { buttonWith } from './locators'
 import { expect, home, openLink, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
 // What the application puts into the console of a test build.
 declare const store: QelStore
-
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 
 test('the slides can be swiped through, and the picture behind them follows', async ({
   page,
@@ -37,7 +35,7 @@ test('a landing that waits for its slides lets people in', async ({ page, servic
   await start()
   await expect(page.getByRole('progressbar')).toBeVisible()
   const signup = page.waitForEvent('popup')
-  await button(page, 'Join now').click()
+  await buttonWith(page, 'Join now').click()
   await expect((await signup).getByRole('heading', { name: 'Sign up' })).toBeVisible()
   await expect(page.getByText('Run through the spring')).toBeVisible()
 })
@@ -46,7 +44,7 @@ test('an edition without slides lets people in, too', async ({ page, services, s
   await services.arm('/assets/landing.json', { body: {}, times: 9 })
   await start({ edition: 'lottel' })
   await expect(page.getByRole('progressbar')).toBeVisible()
-  await expect(button(page, 'Log in')).toBeVisible()
+  await expect(buttonWith(page, 'Log in')).toBeVisible()
 })
 
 test('slides that are no list are asked for again', async ({ page, services, start }) => {
@@ -72,7 +70,7 @@ test('slides that nobody waits for any more are no failure', async ({ page, serv
 test('signing up leads a new member to the onboarding', async ({ page, start }) => {
   await start()
   const signup = page.waitForEvent('popup')
-  await button(page, 'Join now').click()
+  await buttonWith(page, 'Join now').click()
   const form = await signup
   await form.getByLabel('First name').fill('Nora')
   await form.getByLabel('Last name').fill('Featherstonehaugh-Cholmondeley')
@@ -89,12 +87,12 @@ test('marvo greets with its logo and leads to the screens for the company', asyn
   await start({ edition: 'marvo' })
   await expect(page.getByRole('heading', { name: 'Welcome' })).toBeVisible()
   await expect(page.locator('img[src*="app_clients_logo/marvo"]')).toBeVisible()
-  await button(page, 'CREATE AN ACCOUNT').click()
+  await buttonWith(page, 'CREATE AN ACCOUNT').click()
   await expect(page.getByRole('textbox', { name: 'Company code' })).toBeVisible()
   await page.goBack()
   // In a low window the screen scrolls to its last button.
   await page.setViewportSize({ width: 390, height: 360 })
-  await button(page, 'LOG IN').click()
+  await buttonWith(page, 'LOG IN').click()
   await expect(page.getByRole('textbox', { name: 'Company name' })).toBeVisible()
 })
 
@@ -105,11 +103,11 @@ for (const edition of ['fennrow', 'brask', 'lottel', 'marvo']) {
       start,
     }) => {
       await start({ edition, stored: { theme }, isConsentDue: true })
-      await button(page, 'Communication').click()
+      await buttonWith(page, 'Communication').click()
       await expect(page.getByText('Braze')).toBeVisible()
       expect(await page.evaluate(unreadableTexts)).toEqual([])
-      await button(page, 'Refuse all').click()
-      await expect(button(page, /^(Log in|Already have|LOG IN)/)).toBeVisible()
+      await buttonWith(page, 'Refuse all').click()
+      await expect(buttonWith(page, /^(Log in|Already have|LOG IN)/)).toBeVisible()
       // The pictures uncover more texts.
       await page.waitForLoadState('networkidle')
       expect(await page.evaluate(unreadableTexts)).toEqual([])

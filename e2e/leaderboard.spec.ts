@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { requestsOf } from './fixtures'
+import { button, rankingRows } from './locators'
 import { expect, heading, openLink, test } from './members'
 
 const GENERAL = 'generalLeaderboardScreen'
@@ -12,14 +12,12 @@ const MEMBERS = `/rankings/clients/${CLIENT}/users/leaderboard`
 /** The view box of most flags. */
 const OF_A_FLAG = '0 0 513 342'
 
-const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
-const rows = (page: Page) => page.getByTestId('ranking-row').filter({ visible: true })
-const row = (page: Page, name: string) => rows(page).filter({ hasText: name }).first()
+const row = (page: Page, name: string) => rankingRows(page).filter({ hasText: name }).first()
 const pinned = (page: Page) => page.getByTestId('pinned-row').filter({ visible: true })
 
 /** The leaderboard's requests. The home tab's have another page size, or no order. */
 const readsOf = async (services: LocalServices) => {
-  const reads = (await requestsOf(services)).flatMap(({ path, query }) =>
+  const reads = (await services.requests()).flatMap(({ path, query }) =>
     path.includes('/leaderboard') ? [{ path, ...(query as Record<string, string>) }] : [],
   ) as Record<string, string>[]
   return {
@@ -36,7 +34,7 @@ const ALL_MEMBERS = { ...ALL_TIME, grouping: { default: 'allUsers' } }
 
 /** Comes from afar, as a new scroll does. */
 const scrollToEnd = (page: Page) =>
-  rows(page)
+  rankingRows(page)
     .first()
     .evaluate(async element => {
       let list = element as HTMLElement
@@ -62,7 +60,7 @@ test('Ann goes down from the companies to a profile and climbs back, one load a 
   await row(page, 'Demo Company').click()
   await expect(heading(page, 'Demo Company')).toBeVisible()
   await expect(pinned(page)).toContainText('Harbour Runners')
-  await expect(rows(page)).toHaveCount(3)
+  await expect(rankingRows(page)).toHaveCount(3)
 
   await button(page, 'Search for a group').click()
   await page.keyboard.type('nobody')
@@ -104,7 +102,7 @@ test('a leaderboard over another one is filtered without touching it', async ({
   await configure(services, ALL_TIME)
   await start({ edition: 'marvo', member: 'full', path: GENERAL })
   await expect(pinned(page)).toContainText('Demo Company')
-  const before = await rows(page).allTextContents()
+  const before = await rankingRows(page).allTextContents()
 
   await openLink(page, `subTeamLeaderboardScreen?subTeamId=${idOf('b', 11)}&teamName=Runners`)
   await expect(heading(page, 'Runners')).toBeVisible()
@@ -116,7 +114,7 @@ test('a leaderboard over another one is filtered without touching it', async ({
   await expect(pinned(page)).toContainText(/Ann Lee\d+ km/)
 
   await button(page, 'Back').click()
-  await expect(rows(page)).toHaveText(before)
+  await expect(rankingRows(page)).toHaveText(before)
   expect((await readsOf(services)).pages.map(({ sort }) => sort)).toEqual([
     '-points',
     '-points',
@@ -175,7 +173,7 @@ test('at the end of a thousand rows only those nearby are drawn', async ({
     expect(await row(page, 'Runner 1000').count()).toBe(1)
   }).toPass({ intervals: [0] })
   // The list keeps its first rows and a few windows around what is in view: about 120.
-  await expect.poll(() => rows(page).count()).toBeLessThan(180)
+  await expect.poll(() => rankingRows(page).count()).toBeLessThan(180)
 })
 
 test('the lifeboats tell the contribution, and their ranking stays by distance', async ({
@@ -204,8 +202,7 @@ test('the lifeboats tell the contribution, and their ranking stays by distance',
   await expect(pinned(page)).toContainText(/Ann Lee\d+ km/)
 
   const events = async () => {
-    type Received = { analytics: { event: string; properties: { level?: string } }[] }
-    const { analytics } = await services.get<Received>('/received.json')
+    const { analytics } = await services.received()
     return analytics
       .filter(({ event }) => /ranking|leaderboard/i.test(event))
       .map(({ event, properties }) => properties.level ?? event)

@@ -1,11 +1,11 @@
 import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
-import { requestsOf, test as base } from './fixtures'
+import { test as base } from './fixtures'
+import type { SimulatedDevice } from './simulatedDevice'
 
 export { expect } from './fixtures'
 
-// What the application puts into the console of a test build.
-declare const device: { openLink: (link: string) => void }
+declare const device: SimulatedDevice
 
 interface Member {
   id: string
@@ -70,7 +70,7 @@ export const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
 /** Loads of the member's own record and of the client's. */
 export const countLoads = async (services: LocalServices) => {
-  const requests = await requestsOf(services)
+  const requests = await services.requests()
   const count = (path: RegExp) =>
     requests.filter(request => request.method === 'GET' && path.test(request.path)).length
   return {

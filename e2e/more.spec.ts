@@ -1,11 +1,11 @@
 import { idOf } from '../local-services/data/sample'
-import { requestsOf } from './fixtures'
-import { button, expectRoute, onServer, pick } from './joinSteps'
+import { onServer } from './joinSteps'
+import { button, press, pick, expectRoute } from './locators'
 import { expect, heading, test } from './members'
-import { errorMessage, goBack, openMore, press, toggle, tracked, withoutTooltip } from './moreSteps'
+import { errorMessage, goBack, openMore, toggle, tracked, withoutTooltip } from './moreSteps'
+import type { SimulatedDevice } from './simulatedDevice'
 
-// What the application puts into the console of a test build.
-declare const device: { setPushPermission: (status: number) => void }
+declare const device: SimulatedDevice
 
 const ANN = `/users/users/${idOf('a', 1)}`
 const SETTINGS = 'app/tabMoreScreen/moreSettingsScreen'
@@ -84,7 +84,7 @@ test('the switch for all costs one request, and the rows of the settings follow 
   await expect
     .poll(async () => (await onServer(services, members.full!)).client?.settings?.push)
     .toEqual(Object.fromEntries(keys.map(key => [key, !wasOn])))
-  const saves = (await requestsOf(services)).filter(
+  const saves = (await services.requests()).filter(
     ({ method, path }) => method === 'PUT' && path === `${ANN}/clients/${idOf('c', 1)}`,
   )
   expect(saves).toHaveLength(1)
@@ -128,7 +128,7 @@ test.describe('leaving', () => {
     await press(page, 'Delete my account')
     await expect(page).toHaveURL(landing)
     await expect(errorMessage(page)).toHaveCount(0)
-    expect((await requestsOf(services)).filter(({ method }) => method === 'DELETE')).toMatchObject([
+    expect((await services.requests()).filter(({ method }) => method === 'DELETE')).toMatchObject([
       { path: ANN },
     ])
     await expect

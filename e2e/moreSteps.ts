@@ -1,14 +1,9 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { button } from './joinSteps'
+import { button } from './locators'
 
 export const openMore = (page: Page) => page.getByRole('tab', { name: 'More' }).click()
-
-/** Presses rows and buttons, one after the other. */
-export const press = async (page: Page, ...names: (string | RegExp)[]) => {
-  for (const name of names) await page.getByRole('button', { name, exact: true }).last().click()
-}
 
 export const goBack = (page: Page) => button(page, 'Back').last().click()
 
@@ -16,15 +11,8 @@ export const toggle = (page: Page, name: string) => page.getByRole('switch', { n
 
 export const errorMessage = (page: Page) => page.getByText('Something went wrong')
 
-interface Tracked {
-  event: string
-  properties: Record<string, unknown>
-}
-
 export const tracked = async (services: LocalServices, name: RegExp) =>
-  (await services.get<{ analytics: Tracked[] }>('/received.json')).analytics.filter(({ event }) =>
-    name.test(event),
-  )
+  (await services.received()).analytics.filter(({ event }) => name.test(event))
 
 /** The tooltip for beginners would take the first tap on a tab. */
 export const withoutTooltip = (services: LocalServices) =>

@@ -1,14 +1,10 @@
 import type { Page } from '@playwright/test'
-import { button, expectRoute } from './joinSteps'
+import { button, press, expectRoute } from './locators'
 import { expect, heading, test } from './members'
-import { errorMessage, goBack, openMore, press, toggle, tracked, withoutTooltip } from './moreSteps'
+import { errorMessage, goBack, openMore, toggle, tracked, withoutTooltip } from './moreSteps'
+import type { SimulatedDevice } from './simulatedDevice'
 
-// What the application puts into the console of a test build.
-declare const device: {
-  getSchedule: () => object | undefined
-  getStickyNotification: () => object | undefined
-  setAndroidPermission: (name: string, answer: string) => void
-}
+declare const device: SimulatedDevice
 
 const answer = (page: Page, name: string) =>
   page.frameLocator('iframe').getByRole('button', { name }).click()

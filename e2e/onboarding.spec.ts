@@ -1,5 +1,6 @@
 import { complaintsOf } from './fixtures'
-import { button, expectRoute, groupsOnServer, JOIN, joinError } from './joinSteps'
+import { groupsOnServer, JOIN, joinError } from './joinSteps'
+import { button, expectRoute } from './locators'
 import { expect, heading, home, test } from './members'
 import {
   APPS,

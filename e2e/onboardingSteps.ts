@@ -2,8 +2,7 @@ import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
 import type { UserClient } from '../src/engine/utils/records'
-import { requestsOf } from './fixtures'
-import { button, expectRoute } from './joinSteps'
+import { button, expectRoute } from './locators'
 import { expect, home } from './members'
 
 export const NEWSLETTER = 'onBoardingNewsletterScreen'
@@ -44,7 +43,7 @@ export const membershipOf = async (
 }
 
 export const requestsTo = async (services: LocalServices, method: string, path: string) =>
-  (await requestsOf(services)).filter(each => each.method === method && each.path.startsWith(path))
+  (await services.requests()).filter(each => each.method === method && each.path.startsWith(path))
 
 export const savesWith = async (services: LocalServices, path: string, text: string) =>
   (await requestsTo(services, 'PUT', path)).filter(({ body }) =>

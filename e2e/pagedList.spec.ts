@@ -1,12 +1,11 @@
 import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
-import { requestsOf } from './fixtures'
 import { expect, test } from './members'
 
 const POSTS = '/blog/v2/posts'
 
 const offsetsAsked = async (services: LocalServices) =>
-  (await requestsOf(services))
+  (await services.requests())
     .filter(({ path }) => path === POSTS)
     .map(({ query }) => Number((query as { offset?: string }).offset ?? 0))
 

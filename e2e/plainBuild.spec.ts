@@ -1,5 +1,5 @@
-import { button, FREE_PLACE, press, see, SHIRT } from './checkoutSteps'
-import { requestsOf } from './fixtures'
+import { FREE_PLACE, see, SHIRT } from './checkoutSteps'
+import { button, press } from './locators'
 import { expect, test } from './members'
 
 test.use({ build: 'dist/plain-build' })
@@ -13,11 +13,11 @@ test('a build without the test flag takes no card, and gives free places', async
   await see(page, '€25.00')
   await press(page, 'Join the challenge', 'Pay by card')
   await see(page, 'Cards cannot be taken')
-  await expect(button(page, 'Pay')).toBeDisabled()
+  await expect(button(page, 'Pay').last()).toBeDisabled()
 
   await start({ member: 'full', path: FREE_PLACE })
   await press(page, 'Join the challenge', 'Confirm my place')
   await see(page, 'Your place is booked!')
-  const orders = (await requestsOf(services)).filter(({ path }) => path === '/payments/order')
+  const orders = (await services.requests()).filter(({ path }) => path === '/payments/order')
   expect(orders).toHaveLength(1)
 })

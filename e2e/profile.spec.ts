@@ -1,11 +1,10 @@
 import type { Page } from '@playwright/test'
-import { requestsOf } from './fixtures'
+import { buttonWith } from './locators'
 import { expect, heading, home, test } from './members'
+import type { SimulatedDevice } from './simulatedDevice'
 
-// What the application puts into the console of a test build.
-declare const device: { openLink: (link: string) => void }
+declare const device: SimulatedDevice
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const annsBadges = (page: Page) => heading(page, '41 challenge badges')
 
 test('a new picture shows at once, and a failed upload leaves the old one', async ({
@@ -16,7 +15,7 @@ test('a new picture shows at once, and a failed upload leaves the old one', asyn
 }) => {
   const choose = async () => {
     const chooser = page.waitForEvent('filechooser')
-    await button(page, 'Choose from my photos').click()
+    await buttonWith(page, 'Choose from my photos').click()
     await (await chooser).setFiles('src/assets/img/laurel.png')
   }
   await start({ member: 'full', path: 'profileScreen' })
@@ -33,7 +32,7 @@ test('a new picture shows at once, and a failed upload leaves the old one', asyn
   await expect(picture).toHaveAttribute('src', /avatars\/a0+1-/)
 
   const editor = page.waitForEvent('popup')
-  await button(page, 'Edit my profile').click()
+  await buttonWith(page, 'Edit my profile').click()
   await expect((await editor).getByLabel('First name')).toHaveValue('Ann')
 })
 
@@ -46,17 +45,17 @@ test('all badges have a screen, and each leads to its challenge', async ({
   await expect(home(page)).toBeVisible()
   await page.evaluate(() => device.openLink('marvo://profileScreen'))
   await expect(annsBadges(page)).toBeVisible()
-  await button(page, 'Show more').last().click()
-  const last = button(page, 'Ten days, round 38')
+  await buttonWith(page, 'Show more').last().click()
+  const last = buttonWith(page, 'Ten days, round 38')
   await expect(last).toBeVisible()
-  const skips = (await requestsOf(services))
+  const skips = (await services.requests())
     .filter(({ path }) => path.endsWith('/badges'))
     .map(({ query }) => (query as { skip?: string }).skip)
   expect(skips.filter(Number)).toEqual(['16', '32'])
 
   await last.click()
   await expect(page.getByText('Twenty points in ten days.').first()).toBeVisible()
-  await button(page, 'Back').click()
+  await buttonWith(page, 'Back').click()
   await expect(home(page)).toHaveAttribute('aria-selected', 'true')
   await page.getByRole('tab', { name: 'Challenges' }).click()
   await expect(page).toHaveURL(/challengesListScreen/)
@@ -73,16 +72,16 @@ test("a profile has its own badges again after another member's", async ({
   await start({ edition: 'marvo', member: 'full', path: 'profileScreen' })
   await expect(annsBadges(page)).toBeVisible()
   await services.arm(`/core/v3/users/${ben}/challenges/badges`, { delay: 1500, times: 2 })
-  await button(page, /Harbour Runners/).click()
+  await buttonWith(page, /Harbour Runners/).click()
   const asked = page.waitForRequest(new RegExp(`${ben}/challenges/badges`))
   await page
     .getByText(/^Ben O/)
     .first()
     .click()
   await asked
-  await button(page, 'Back').click()
+  await buttonWith(page, 'Back').click()
   await expect(page).toHaveURL(/generalLeaderboard/)
-  await button(page, 'Back').click()
+  await buttonWith(page, 'Back').click()
   await expect(annsBadges(page)).toBeVisible()
 
   const femi = members.private!.id

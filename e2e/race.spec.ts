@@ -1,9 +1,8 @@
-import { readFile } from 'node:fs/promises'
 import type { Page, Route } from '@playwright/test'
+import { readFile } from 'node:fs/promises'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { requestsOf } from './fixtures'
-import { button, expectRoute, pick } from './joinSteps'
+import { button, pick, rankingRows, expectRoute } from './locators'
 import { expect, heading, openLink, test } from './members'
 import { tracked } from './moreSteps'
 import {
@@ -15,7 +14,6 @@ import {
   rankingOf,
   resultsOf,
   RIVER,
-  rows,
   shareTo,
   shown,
   sizeOf,
@@ -27,12 +25,12 @@ const LIST = `${RANKING}?challengeId`
 const SHARE = 'Share my race'
 
 const raceReads = async (services: LocalServices) =>
-  (await requestsOf(services))
+  (await services.requests())
     .map(({ path, query }): Record<string, string> => ({ path, ...(query as object) }))
     .filter(({ challengeId, path }) => challengeId && path?.startsWith(RANKING))
 
 const scrollDown = (page: Page) =>
-  rows(page)
+  rankingRows(page)
     .first()
     .evaluate(row => {
       let list = row
@@ -54,8 +52,8 @@ test('each race has the card of its state, and a page keeps its own time', async
   const sentence = await shown(page, /With a time of \dh.* for now/).innerText()
 
   await openLink(page, resultsOf('half-marathon-of-the-hills'))
-  await expect(rows(page)).toHaveCount(2)
-  await expect(rows(page).getByRole('img', { name: '2' })).toBeVisible()
+  await expect(rankingRows(page)).toHaveCount(2)
+  await expect(rankingRows(page).getByRole('img', { name: '2' })).toBeVisible()
   await expect(heading(page, 'Overall ranking')).toHaveCount(0)
   await openLink(page, pageOf(RIVER))
   await expect(shown(page, sentence)).toBeVisible()
@@ -69,7 +67,7 @@ test('each race has the card of its state, and a page keeps its own time', async
     await expect(shown(page, text)).toBeVisible()
   }
   await button(page, 'Final results').last().click()
-  await expect(rows(page)).toHaveCount(2)
+  await expect(rankingRows(page)).toHaveCount(2)
 })
 
 test('the ranking recovers, pages to its end, and follows the latest filters', async ({
@@ -86,7 +84,7 @@ test('the ranking recovers, pages to its end, and follows the latest filters', a
   await services.arm(LIST, { status: 500 })
   await expect(async () => {
     await scrollDown(page)
-    await expect(rows(page).getByText('45', { exact: true })).toBeVisible({ timeout: 200 })
+    await expect(rankingRows(page).getByText('45', { exact: true })).toBeVisible({ timeout: 200 })
   }).toPass({ intervals: [50] })
   const pages = (await raceReads(services)).filter(({ limit }) => limit)
   expect(pages.map(({ challengeId, skip }) => [challengeId, skip])).toEqual(
@@ -128,12 +126,12 @@ test('a runner shows nothing of the one before, and a deleted one has no name', 
 }) => {
   await start({ member: 'full', path: rankingOf(AUTUMN) })
   const runner = page.getByTestId('runner')
-  await rows(page).first().click()
+  await rankingRows(page).first().click()
   await expect(runner).toContainText(/Overall1Category1Time\dh/)
   await button(page, 'Close').click()
 
   await services.arm(`${RANKING}/${idOf('a', 8)}`, { status: 500 })
-  const deleted = rows(page).filter({ hasText: 'Deleted member' })
+  const deleted = rankingRows(page).filter({ hasText: 'Deleted member' })
   await expect(async () => {
     await scrollDown(page)
     await expect(deleted).toBeAttached({ timeout: 200 })
@@ -158,7 +156,7 @@ test("a company's results stay its own, while the shared result is of the whole 
   await start({ member: 'full', path: resultsOf(AUTUMN) })
   const result = await shown(page, /you finished \w+ of 45/).innerText()
   const category = await shown(page, /in your age category/).innerText()
-  const first = await rows(page).first().innerText()
+  const first = await rankingRows(page).first().innerText()
   expect((await raceReads(services)).filter(read => read.topParentChallenge)).toHaveLength(1)
 
   for (const path of [LIST, OWN_ROW]) {
@@ -178,7 +176,7 @@ test("a company's results stay its own, while the shared result is of the whole 
   expect(sizeOf(await readFile(await (await download).path()))).toEqual([1200, 800])
   await button(page, 'Close').click({ position: { x: 5, y: 5 } })
   await button(page, 'Back').last().click()
-  await expect(rows(page).first()).toHaveText(first, { useInnerText: true })
+  await expect(rankingRows(page).first()).toHaveText(first, { useInnerText: true })
 
   await openLink(page, 'shareCarouselScreen?carouselItems=a&shareButtonsConfig=b&screenTitle=c')
   await expect(button(page, 'Share this picture')).toBeDisabled()

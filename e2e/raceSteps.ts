@@ -1,12 +1,10 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
-import { button } from './joinSteps'
+import { button } from './locators'
 import { expect } from './members'
+import type { SimulatedDevice } from './simulatedDevice'
 
-declare const device: {
-  lastShare?: Record<string, string | null>
-  setInstalledApps: (apps: string[]) => void
-}
+declare const device: SimulatedDevice
 
 export const [RIVER, AUTUMN, HILLS] = [6, 7, 8].map(n => idOf('d', n)) as [string, string, string]
 export const RANKING = `/rankings/clients/${idOf('c', 1)}/users/leaderboard`
@@ -18,8 +16,6 @@ export const rankingOf = linkTo('raceRankingsScreen')
 
 export const shown = (page: Page, text: string | RegExp) =>
   page.getByText(text).filter({ visible: true }).first()
-
-export const rows = (page: Page) => page.getByTestId('ranking-row').filter({ visible: true })
 
 export const installApps = (page: Page) =>
   page.evaluate(() => device.setInstalledApps(['instagram', 'facebook', 'twitter']))

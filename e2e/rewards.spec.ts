@@ -1,23 +1,23 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { complaintsOf, holdRequests, requestsOf } from './fixtures'
+import { complaintsOf, holdRequests } from './fixtures'
+import { buttonWith } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 
 const SHOES = idOf('e', 1)
 const MINE = '/core/v3/rewards/users'
 const pageOf = (number: number) => `app/rewardDetailsScreen?id=${idOf('e', number)}`
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const dialog = (page: Page) => page.getByRole('dialog')
 const tab = (page: Page, name: string) => page.getByRole('tab', { name, exact: true })
 const balance = async (page: Page) =>
   Number((await page.getByTestId('coins-balance').innerText()).replace(/\D/g, ''))
 const count = async (services: LocalServices, part: string) =>
-  (await requestsOf(services)).filter(({ path }) => path.includes(part)).length
+  (await services.requests()).filter(({ path }) => path.includes(part)).length
 
 const confirm = async (page: Page) => {
-  await button(page, /^GET IT FOR/).click()
-  await button(page, 'CONFIRM').dblclick()
+  await buttonWith(page, /^GET IT FOR/).click()
+  await buttonWith(page, 'CONFIRM').dblclick()
 }
 
 test('Ann redeems the shoes, copies the code and finds it again', async ({
@@ -47,23 +47,23 @@ test('Ann redeems the shoes, copies the code and finds it again', async ({
   expect(await count(services, '/search/')).toBe(1)
   const before = await balance(page)
 
-  await button(page, /running shoes/).click()
+  await buttonWith(page, /running shoes/).click()
   await confirm(page)
-  await button(page, 'NORTH-1003').click()
+  await buttonWith(page, 'NORTH-1003').click()
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('NORTH-1003')
   await page.keyboard.press('Escape')
-  await button(page, /^REDEEMED/).click()
+  await buttonWith(page, /^REDEEMED/).click()
   const website = context.waitForEvent('page')
   await dialog(page).getByRole('button', { name: 'Visit website' }).click()
   await expect(await website).toHaveURL(/partners\/northwind/)
   await (await website).close()
 
-  await button(page, 'Back').click()
-  await expect(button(page, /running shoes/)).toContainText('Redeemed')
+  await buttonWith(page, 'Back').click()
+  await expect(buttonWith(page, /running shoes/)).toContainText('Redeemed')
   await expect(page.getByTestId('coins-balance')).toHaveCount(1)
   await expect.poll(() => balance(page)).toBe(before - 100)
   await tab(page, 'My rewards').click()
-  await button(page, 'VIEW CODE').first().click()
+  await buttonWith(page, 'VIEW CODE').first().click()
   await expect(dialog(page)).toContainText('NORTH-1003')
   expect(await count(services, '/redeem')).toBe(1)
   expect(complaints).toEqual([])
@@ -87,13 +87,13 @@ test('a code that was paid for in vain comes with the next confirmation', async 
 }) => {
   await start({ member: 'full' })
   await tab(page, 'Rewards').click()
-  await button(page, /running shoes/).click()
+  await buttonWith(page, /running shoes/).click()
   await expect.poll(() => count(services, MINE)).toBe(2)
   await services.arm(`/core/rewards/${SHOES}/redeem`, { cut: true })
   await services.arm(MINE, { status: 500 })
   await confirm(page)
   await expect(heading(page, 'Reward unavailable')).toBeVisible()
-  await button(page, 'OK').click()
+  await buttonWith(page, 'OK').click()
 
   // Neither the coins nor the reward can be read again, and the dialog is closed meanwhile.
   const release = await holdRequests(page, new RegExp(MINE))
@@ -105,7 +105,7 @@ test('a code that was paid for in vain comes with the next confirmation', async 
   await page.keyboard.press('Escape')
   await expect(dialog(page)).toHaveCount(0)
   release()
-  await button(page, /^(GET IT FOR|REDEEMED)/).click()
+  await buttonWith(page, /^(GET IT FOR|REDEEMED)/).click()
   await expect(dialog(page)).toContainText('NORTH-1003')
   expect(await count(services, '/redeem')).toBe(1)
 })
@@ -117,8 +117,8 @@ test('links change the reward; the last code stays in reach; a ticket opens its 
 }) => {
   await start({ member: 'full', path: pageOf(17) })
   await confirm(page)
-  await button(page, 'Close').click()
-  await button(page, /^REDEEMED/).click()
+  await buttonWith(page, 'Close').click()
+  await buttonWith(page, /^REDEEMED/).click()
   await expect(dialog(page)).toContainText('LASTL-1003')
 
   await openLink(page, pageOf(9))
@@ -126,12 +126,12 @@ test('links change the reward; the last code stays in reach; a ticket opens its 
   await expect(dialog(page)).toHaveCount(0)
   await confirm(page)
   const pdf = context.waitForEvent('request', request => request.url().endsWith('.pdf'))
-  await button(page, 'Download the PDF').click()
+  await buttonWith(page, 'Download the PDF').click()
   expect((await pdf).url()).toContain(`/core/rewards/${idOf('e', 9)}/pdf/MUSEU-1004.pdf`)
 
   await openLink(page, pageOf(999))
-  await expect(button(page, 'Try again')).toBeVisible()
-  await button(page, 'Back').click()
+  await expect(buttonWith(page, 'Try again')).toBeVisible()
+  await buttonWith(page, 'Back').click()
   await expect(heading(page, 'Rewards')).toBeVisible()
 })
 
@@ -144,14 +144,14 @@ test('a failed search can be tried again, a slow one arrives, a later failure ke
   await expect(home(page)).toBeVisible()
   await services.arm('/search', { status: 500 })
   await tab(page, 'Rewards').click()
-  await expect(button(page, 'Try again')).toBeVisible()
+  await expect(buttonWith(page, 'Try again')).toBeVisible()
   await services.arm('/search', { delay: 2500 })
-  await button(page, 'Try again').click()
-  await expect(button(page, /running shoes/)).toBeVisible()
+  await buttonWith(page, 'Try again').click()
+  await expect(buttonWith(page, /running shoes/)).toBeVisible()
   await services.arm('/search', { status: 500 })
-  await button(page, 'Refresh').click()
+  await buttonWith(page, 'Refresh').click()
   await expect.poll(() => count(services, '/search/')).toBe(3)
-  await expect(button(page, /running shoes/)).toBeVisible()
+  await expect(buttonWith(page, /running shoes/)).toBeVisible()
 
   const hits = Array.from({ length: 1000 }, (_, id) => ({
     _id: `r${id}`,
@@ -160,6 +160,6 @@ test('a failed search can be tried again, a slow one arrives, a later failure ke
   }))
   await services.arm('/search', { body: { results: [{ hits }] } })
   await tab(page, 'Gear').click()
-  await expect(button(page, /^Tile 12 /)).toBeAttached()
-  expect(await button(page, /^Tile/).count()).toBeLessThan(60)
+  await expect(buttonWith(page, /^Tile 12 /)).toBeAttached()
+  expect(await buttonWith(page, /^Tile/).count()).toBeLessThan(60)
 })

@@ -40,7 +40,7 @@ test('a member signs in on the web, and stays on the same screen after a reload'
   await expect(settings).toBeVisible()
   expect((await countLoads(services)).member).toBe(1)
 
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   await page.reload()
   await expect(settings).toBeVisible()
   await page.waitForTimeout(1000)

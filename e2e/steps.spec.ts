@@ -2,25 +2,14 @@ import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
 import type { FeedItem } from '../src/engine/utils/records'
 import type * as State from '../src/state'
-import { requestsOf } from './fixtures'
+import { button } from './locators'
 import { expect, home, test as base } from './members'
+import type { SimulatedDevice } from './simulatedDevice'
 
 // What the application puts into the console of a test build.
 declare const state: typeof State
 declare const store: State.QelStore
-declare const device: {
-  setSteps: (day: string, count: number) => void
-  addWorkout: (workout: object) => void
-  setHealthConsent: (answer: string) => void
-  setAndroidPermission: (name: string, answer: string) => void
-  failHealthReads: (times: number) => void
-  leave: () => void
-  comeBack: () => void
-  fireSchedule: () => Promise<void>
-  getSchedule: () => object | undefined
-  deliverHealthData: () => void
-  getStickyNotification: () => { title: string } | undefined
-}
+declare const device: SimulatedDevice
 
 const DAY = 24 * 60 * 60 * 1000
 const noon = Math.floor(Date.now() / DAY) * DAY + DAY / 2
@@ -49,7 +38,7 @@ const test = base.extend<{ phoneWith: (system: System) => Phone }>({
           const update = { 'pull.lastAt': new Date(noon - 4 * DAY).toISOString() }
           const connection = `/apps/users/${id}/apps/${trackerOf[system]}`
           await services.send('PUT', connection, { update }, token)
-          await services.send('DELETE', '/dev/requests')
+          await services.forgetRequests()
           await page.clock.setSystemTime(noon)
           const steps = Object.fromEntries(offsets.map(offset => [day(offset), countOf(offset)]))
           const stored = { simulatedPhone: JSON.stringify({ steps, workouts }) }
@@ -71,12 +60,12 @@ test.use({ timezoneId: 'UTC' })
 
 /** The posts and the updates of the pull date, in their order. */
 const sent = async (services: LocalServices) =>
-  (await requestsOf(services))
+  (await services.requests())
     .filter(({ method, path }) => method !== 'GET' && path.startsWith('/apps/'))
     .map(({ method }) => method)
 
 const pulls = async (services: LocalServices) =>
-  (await requestsOf(services)).filter(
+  (await services.requests()).filter(
     ({ method, path, status }) => method === 'PUT' && path.startsWith('/apps/') && status,
   ).length
 
@@ -104,7 +93,7 @@ test('Android sends each day since the last pull, and later only the last two', 
   await page.getByRole('button', { name: 'New activities' }).dispatchEvent('click')
   await expect(page.getByText(/20.?001/).first()).toBeVisible()
 
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   await leaveAndComeBack(page)
   await expect.poll(() => sent(services)).toEqual(['POST', 'POST', 'PUT'])
 
@@ -214,7 +203,7 @@ test("the next member's steps flow without a restart, from today on", async ({
   await expect.poll(() => sent(services)).toEqual(['POST', 'POST'])
 
   const { id, token } = members.full!
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   await page.evaluate(() => store.dispatch(state.logout()))
   await expect(page).toHaveURL(/loginStack/)
   await expect
@@ -223,12 +212,11 @@ test("the next member's steps flow without a restart, from today on", async ({
   await page.evaluate(member => void store.dispatch(state.login(member)), { id, token })
   await expect(home(page)).toBeVisible()
   await expect.poll(() => sent(services)).toEqual(['POST', 'PUT'])
-  const post = (await requestsOf(services)).find(({ path }) => path.endsWith('/push'))
+  const post = (await services.requests()).find(({ path }) => path.endsWith('/push'))
   expect(post).toMatchObject({ query: { userId: id }, body: { activity: { steps: countOf(0) } } })
 })
 
 test.describe('in the onboarding', () => {
-  const button = (page: Page, name: string) => page.getByRole('button', { name, exact: true })
   const NEXT = /onBoardingConnectAppsScreen/
 
   test('every failure keeps the member on the tracker step, with a message', async ({

@@ -1,16 +1,15 @@
 import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
-import { requestsOf } from './fixtures'
+import { buttonWith } from './locators'
 import { expect, heading, test } from './members'
 
-const button = (page: Page, name: string | RegExp) => page.getByRole('button', { name })
 const count = async (services: LocalServices, method: string, path: string) =>
-  (await requestsOf(services)).filter(each => each.method === method && each.path.includes(path))
+  (await services.requests()).filter(each => each.method === method && each.path.includes(path))
     .length
 
 const openWall = async (page: Page) => {
   await page.getByRole('tab', { name: 'Teams' }).click()
-  await button(page, /Team messages/).click()
+  await buttonWith(page, /Team messages/).click()
   await expect(page.getByText('See you tomorrow at 12.15!')).toBeVisible()
 }
 
@@ -19,9 +18,9 @@ test('the hub leads to the wall, which pages to its end', async ({ page, service
   await page.getByRole('tab', { name: 'Teams' }).click()
   await expect(heading(page, 'Demo Company')).toBeVisible()
   await expect(page.getByText('Participants')).toBeVisible()
-  await button(page, /^Leaderboard/).click()
+  await buttonWith(page, /^Leaderboard/).click()
   await expect(page).toHaveURL(/\/generalLeaderboardScreen/)
-  await button(page, 'Back').click()
+  await buttonWith(page, 'Back').click()
 
   await openWall(page)
   const posts = page.getByRole('article')
@@ -45,13 +44,13 @@ test('a photo is published, seen by the team, and deleted with its picture', asy
 }) => {
   await start({ edition: 'marvo', member: 'full' })
   await openWall(page)
-  await button(page, 'Write a message').click()
+  await buttonWith(page, 'Write a message').click()
   await page.getByRole('textbox').fill('Laurels for all')
   const chooser = page.waitForEvent('filechooser')
-  await button(page, 'Choose from my photos').click()
+  await buttonWith(page, 'Choose from my photos').click()
   await (await chooser).setFiles('src/assets/img/laurel.png')
-  await expect(button(page, 'Remove the photo')).toBeVisible()
-  await button(page, 'PUBLISH').click()
+  await expect(buttonWith(page, 'Remove the photo')).toBeVisible()
+  await buttonWith(page, 'PUBLISH').click()
 
   const post = page.getByRole('article').filter({ hasText: 'Laurels for all' })
   await expect(post.getByRole('button', { name: 'Enlarge the photo' })).toBeVisible()
@@ -66,9 +65,9 @@ test('a photo is published, seen by the team, and deleted with its picture', asy
   await start({ edition: 'marvo', member: 'full', path: 'teamFeedScreen' })
   await post.getByRole('button', { name: 'Enlarge the photo' }).hover()
   await page.mouse.down()
-  await expect(button(page, 'DELETE MESSAGE')).toBeVisible()
+  await expect(buttonWith(page, 'DELETE MESSAGE')).toBeVisible()
   await page.mouse.up()
-  await button(page, 'DELETE MESSAGE').click()
+  await buttonWith(page, 'DELETE MESSAGE').click()
   await expect(post).toHaveCount(0)
   await expect.poll(() => count(services, 'DELETE', '/interactions/image')).toBe(1)
 })
@@ -81,15 +80,15 @@ test('comments open by a link and outlast a reload', async ({ page, start }) => 
   await page.reload()
   await expect(comment).toBeVisible()
   await page.getByRole('textbox').fill('And tea')
-  await button(page, 'PUBLISH').click()
+  await buttonWith(page, 'PUBLISH').click()
   await expect(page.getByRole('article').last()).toContainText('And tea')
   await expect(page.getByText('And tea')).toBeInViewport()
 
   const activityId = new URL(page.url()).searchParams.get('activityId')
   await start({ edition: 'marvo', member: 'full', path: `teamFeedScreen?activityId=${activityId}` })
   await expect(comment).toBeVisible()
-  await button(page, 'Back').click()
+  await buttonWith(page, 'Back').click()
   await expect(heading(page, 'Harbour Runners')).toBeVisible()
-  await button(page, 'Back').click()
+  await buttonWith(page, 'Back').click()
   await expect(heading(page, 'Demo Company')).toBeVisible()
 })

@@ -1,7 +1,8 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { button, countOf, pageOf, TAB, text, watchSharing } from './challengeSteps'
+import { countOf, pageOf, TAB, text, watchSharing } from './challengeSteps'
+import { button } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 import { withoutTooltip } from './moreSteps'
 
@@ -29,9 +30,8 @@ const openForm = async (page: Page) => {
   await expect(nameField(page)).toBeVisible()
 }
 const entries = async (services: LocalServices) =>
-  (await services.get<{ engagement: { name: string }[] }>('/received.json')).engagement.filter(
-    ({ name }) => name === 'action_challenge_entered',
-  ).length
+  (await services.received()).engagement.filter(({ name }) => name === 'action_challenge_entered')
+    .length
 
 test('Ben founds one team although the registration fails once, shares it and changes it', async ({
   context,

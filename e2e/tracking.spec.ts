@@ -1,22 +1,15 @@
 import type { Page } from '@playwright/test'
-import type * as Core from '../src/core'
 import type { LocalServices } from '../local-services/testServer'
+import type * as Core from '../src/core'
 import { expect, test } from './fixtures'
 
 // What the application puts into the console of a test build.
 declare const core: typeof Core
 
-interface Received {
-  analytics: { event: string; properties: Record<string, unknown> }[]
-  crashReports: Record<string, unknown>[]
-}
-
-const received = (services: LocalServices) => services.get<Received>('/received.json')
-
 /** The analytics client sends every ten seconds. */
 const analytics = async (page: Page, services: LocalServices) => {
   await page.waitForTimeout(12_000)
-  return (await received(services)).analytics
+  return (await services.received()).analytics
 }
 
 const open = async (page: Page, address: string) => {
@@ -85,8 +78,8 @@ test('an error in the page is reported with edition and version, without queries
     })
   })
   await page.clock.fastForward(6000)
-  await expect.poll(async () => (await received(services)).crashReports).toHaveLength(1)
-  const [report] = (await received(services)).crashReports
+  await expect.poll(async () => (await services.received()).crashReports).toHaveLength(1)
+  const [report] = (await services.received()).crashReports
   expect(report?.release).toMatch(/^fennrow@\d+\.\d+\.\d+$/)
   expect(JSON.stringify(report)).toContain('No answer from https://host.example/path')
   expect(JSON.stringify(report)).not.toMatch(/secret|\?platform/)
@@ -103,5 +96,5 @@ test('a build without crash reports sends none', async ({ page, application, ser
   await page.evaluate(() => void setTimeout(() => Promise.reject(new Error('Unheard'))))
   // The library is loaded three seconds after the start.
   await page.waitForTimeout(5000)
-  expect((await received(services)).crashReports).toEqual([])
+  expect((await services.received()).crashReports).toEqual([])
 })

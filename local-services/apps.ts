@@ -1,10 +1,9 @@
 import type { FastifyInstance } from 'fastify'
-
 import type { PushedActivity, UserApp } from '@/engine/utils/records'
 
 import { pointsOf } from './data/activities'
 import { idOf } from './data/sample'
-import { updateParticipationsOf } from './participations'
+import { updateParticipationsOf } from './progress'
 import { found, refuse, requireMember, requireSelf } from './requests'
 import { addFeedItem, clientOf, type Connection, type StoredActivity, type World } from './world'
 

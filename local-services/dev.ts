@@ -1,9 +1,11 @@
 import type { FastifyInstance } from 'fastify'
 
-import { finish, participationOf } from './participations'
+import { participationOf } from './participations'
+import { finish } from './progress'
 import { found, refuse, tokenOf } from './requests'
+import { resetWorld } from './resetWorld'
 import type { Fault, Switchboard } from './switchboard'
-import { clientOf, resetWorld, type World } from './world'
+import { clientOf, type World } from './world'
 
 /** The switches for tests and for people who try things out. */
 export const registerDev = (app: FastifyInstance, world: World, switches: Switchboard) => {

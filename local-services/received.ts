@@ -81,9 +81,9 @@ interface EngagementEvent {
 }
 
 /** An envelope holds its own header, then a header and a record for each item, one a line. */
-const reportsIn = (envelope: string): unknown[] => {
+const reportsIn = (envelope: string): Record<string, unknown>[] => {
   const lines = envelope.split('\n')
-  const reports: unknown[] = []
+  const reports: Record<string, unknown>[] = []
   for (let line = 1; line + 1 < lines.length; line += 2) {
     const header = JSON.parse(lines[line] || '{}')
     if (header.type === 'event') reports.push(JSON.parse(lines[line + 1]!))
@@ -91,7 +91,7 @@ const reportsIn = (envelope: string): unknown[] => {
   return reports
 }
 
-const nameOfReport = (report: unknown) => {
+const nameOfReport = (report: Record<string, unknown>) => {
   const { exception, message } = report as {
     exception?: { values?: { type?: string; value?: string }[] }
     message?: string

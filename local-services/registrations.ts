@@ -7,9 +7,9 @@ import {
   countedActivities,
   participationOf,
   participationRecord,
-  restart,
   totalsOf,
 } from './participations'
+import { restart } from './progress'
 import { found, page, refuse, requireMember, requireSelf } from './requests'
 import type { Member, StoredChallenge, World } from './world'
 

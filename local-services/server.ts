@@ -24,13 +24,14 @@ import { registerPayments } from './payments'
 import { registerRankings } from './rankings'
 import { registerReceived } from './received'
 import { registerRegistrations } from './registrations'
+import { resetWorld } from './resetWorld'
 import { registerRewards } from './rewards'
 import { registerSearch } from './search'
 import { registerStats } from './stats'
 import { registerStream } from './stream'
-import { registerUsers } from './users'
 import { switchboard } from './switchboard'
-import { resetWorld, type World } from './world'
+import { registerUsers } from './users'
+import type { World } from './world'
 
 /** One line for each service: it adds its routes, with their whole paths. */
 const services: ((app: FastifyInstance, world: World) => void)[] = [

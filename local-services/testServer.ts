@@ -2,13 +2,19 @@ import { spawn } from 'node:child_process'
 import { request } from 'node:http'
 import { join } from 'node:path'
 
-import type { Fault } from './switchboard'
+import type { Fault, LoggedRequest } from './switchboard'
+import type { Received } from './world'
 
 export interface LocalServices {
   url: string
   stop: () => Promise<void>
   /** What the next requests of a path meet. */
   arm: (path: string, fault: Omit<Fault, 'path'>) => Promise<unknown>
+  /** What the services have been asked since the last reset, or since `forgetRequests`. */
+  requests: () => Promise<LoggedRequest[]>
+  forgetRequests: () => Promise<unknown>
+  /** What analytics, engagement and crash reports have been sent. */
+  received: () => Promise<Received>
   /** Like the next two: gives the answer's body, parsed, and rejects when the status tells a failure. */
   get: <T = unknown>(path: string, token?: string) => Promise<T>
   post: <T = unknown>(path: string, body?: unknown, token?: string) => Promise<T>
@@ -41,6 +47,9 @@ export const startLocalServices = async (): Promise<LocalServices> => {
     post,
     get: (path, token) => send('GET', path, undefined, token),
     arm: (path, fault) => post('/dev/faults', { path, ...fault }),
+    requests: () => send('GET', '/dev/requests'),
+    forgetRequests: () => send('DELETE', '/dev/requests'),
+    received: () => send('GET', '/received.json'),
     stop: () => {
       child.kill()
       return ended

@@ -15,33 +15,9 @@ import type {
   UserReward,
 } from '@/engine/utils/records'
 
-import {
-  createArticles,
-  createArticleTags,
-  createCollections,
-  type StoredArticle,
-  type StoredCollection,
-  type StoredTag,
-} from './data/articles'
-import { createActivities } from './data/activities'
-import { createChallenges } from './data/challenges'
-import { createClients } from './data/clients'
-import { createCoupons, type StoredCoupon } from './data/coupons'
-import { createConnections, createFeedItems } from './data/feed'
-import { createGroups } from './data/groups'
-import { createMembers } from './data/members'
-import { createParticipations, createPrizes } from './data/participations'
-import { createProducts } from './data/products'
-import { createRedemptions, createRewards } from './data/rewards'
-import { createSample } from './data/sample'
-import {
-  createTeamComments,
-  createTeamPosts,
-  type TeamComment,
-  type TeamPost,
-} from './data/teamFeed'
-import { createTeams } from './data/teams'
-import { settleParticipations } from './participations'
+import type { StoredArticle, StoredCollection, StoredTag } from './data/articles'
+import type { StoredCoupon } from './data/coupons'
+import type { TeamComment, TeamPost } from './data/teamFeed'
 import { found, refuse, tokenOf } from './requests'
 
 /**
@@ -89,7 +65,7 @@ export interface World {
 export interface Received {
   analytics: { event: string; properties: Record<string, unknown> }[]
   engagement: { name: string; properties: unknown; userId?: string }[]
-  crashReports: unknown[]
+  crashReports: Record<string, unknown>[]
 }
 
 export interface Member extends Omit<User<string>, 'client'> {
@@ -176,48 +152,6 @@ export type StoredPrize = InstantWinPrize & { _id: string; challenge: string }
 interface Upload {
   data: Buffer
   type: string
-}
-
-/** Sets everything back to the sample records. */
-export const resetWorld = (world: World, startedAt: Date, origin: string) => {
-  Object.assign(world, createWorld(startedAt, origin))
-  settleParticipations(world)
-}
-
-const createWorld = (startedAt: Date, origin: string): World => {
-  const sample = createSample(startedAt, origin)
-  const posts = createTeamPosts(sample)
-  const challenges = createChallenges(sample)
-  const teams = createTeams(sample)
-  const rewards = createRewards(sample)
-  return {
-    startedAt,
-    origin,
-    clients: createClients(sample),
-    members: createMembers(sample),
-    memberships: new Map(),
-    groups: createGroups(sample),
-    challenges,
-    participations: createParticipations(challenges, teams),
-    teams,
-    products: createProducts(sample),
-    orders: new Map(),
-    rewards,
-    redemptions: createRedemptions(sample, rewards),
-    activities: createActivities(sample),
-    feedItems: createFeedItems(sample),
-    connections: createConnections(sample),
-    pulls: new Map(),
-    prizes: createPrizes(),
-    uploads: new Map(),
-    coupons: createCoupons(),
-    articles: createArticles(sample),
-    articleTags: createArticleTags(),
-    collections: createCollections(),
-    posts,
-    comments: createTeamComments(sample, posts),
-    received: { analytics: [], engagement: [], crashReports: [] },
-  }
 }
 
 /** A client's record; every id that no sample client has answers with the Demo record. */

@@ -1,18 +1,14 @@
 import type { Page } from '@playwright/test'
-import type { CoinStats } from '../../src/engine/utils/records'
 import { idOf } from '../../local-services/data/sample'
 import { tokenOf } from '../../local-services/requests'
 import type { LocalServices } from '../../local-services/testServer'
+import type { CoinStats } from '../../src/engine/utils/records'
 import { expect } from '../fixtures'
-import { button } from '../joinSteps'
+import { button } from '../locators'
+import type { SimulatedDevice } from '../simulatedDevice'
 import type { Road } from './walker'
 
-// What the application puts into the console of a test build.
-declare const device: {
-  addWorkout: (workout: object) => void
-  deliverHealthData: () => void
-  lastShare?: object
-}
+declare const device: SimulatedDevice
 
 const ANN = idOf('a', 1)
 

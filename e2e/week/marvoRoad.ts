@@ -1,13 +1,9 @@
 import type { Page } from '@playwright/test'
 import { expect } from '../fixtures'
+import type { SimulatedDevice } from '../simulatedDevice'
 import type { Road } from './walker'
 
-// What the application puts into the console of a test build.
-declare const device: {
-  setSteps: (day: string, count: number) => void
-  leave: () => void
-  comeBack: () => void
-}
+declare const device: SimulatedDevice
 
 const CHALLENGE = 'Three hundred points'
 

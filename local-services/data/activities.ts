@@ -1,5 +1,5 @@
 import type { StoredActivity } from '../world'
-import { pastRaceDay, PAST_SEASONS } from './challenges'
+import { pastRaceDay, PAST_SEASONS } from './plainChallenges'
 import { idOf, type Sample } from './sample'
 
 const MONTHS = 13

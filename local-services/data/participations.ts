@@ -1,6 +1,6 @@
 import type { ChallengeTeam, Participation, StoredChallenge, StoredPrize } from '../world'
 import { runners } from './activities'
-import { FIRST_PAST, FIRST_PLAIN } from './challenges'
+import { FIRST_PAST, FIRST_PLAIN } from './plainChallenges'
 import { idOf } from './sample'
 
 /** Ann takes part in these; how far she is follows from her activities. */

@@ -4,6 +4,7 @@ export { compose, type Wrapper } from './shared/compose'
 export { createContextWrapper } from './shared/createContextWrapper'
 export { createInjector, type InputsOf } from './shared/createInjector'
 export { requestThunk, type RequestOutcome } from './shared/requestThunk'
+export { useQelDispatch, useQelStore } from './storeHooks'
 export { useSession } from './useSession'
 
 export * from './users/selectors'

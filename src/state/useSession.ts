@@ -1,12 +1,13 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import { useEffect, useRef } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { getAreTextsMissing, initAppLanguage } from '@/i18n'
 import { setStore } from './appStore/actions'
 import { getStoreClientId } from './appStore/selectors'
 import { setClient } from './clientApp/actions'
 import { getClient } from './clientApp/selectors'
 import type { AppThunk, QelStore, RootState } from './getQelStore'
+import { useQelStore } from './storeHooks'
 import { getConnectedUser, getIsUserUnsettled } from './users/selectors'
 import { loadUser } from './users/session'
 
@@ -15,7 +16,7 @@ import { loadUser } from './users/session'
  * a server has kept from us is tried again until it is there.
  */
 export const useSession = () => {
-  const store = useStore() as QelStore
+  const store = useQelStore()
   useEffect(() => {
     store.dispatch(setStore())
   }, [store])

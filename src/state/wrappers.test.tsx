@@ -82,11 +82,11 @@ test('a missing language is sent once, however many rows mount', async () => {
   }
   await services.send('PATCH', `/dev/records/members/${idOf('a', 6)}`, { membership })
   await app.dispatch(app.state.login(services.member(6)))
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   const Row = app.state.injectUser(() => null) as ComponentType
   draw(Row, Row, Row)
   await testing.waitFor(() => expect(app.state.getUserLanguage(app.getState())).toBe('fr'))
-  const saves = (await services.requests()).filter(({ path }) => path.endsWith('/settings'))
+  const saves = (await services.memberRequests()).filter(({ path }) => path.endsWith('/settings'))
   expect(saves).toMatchObject([{ body: { settings: { language: 'fr', measurement: 'imperial' } } }])
 })
 

@@ -26,7 +26,7 @@ test('reports carry the member and the state, without secrets', async () => {
 
 const waitForReports = async () => {
   for (;;) {
-    const { crashReports } = await services.get<{ crashReports: unknown[] }>('/received.json')
+    const { crashReports } = await services.received()
     if (crashReports.length) return crashReports
     await new Promise(resolve => setTimeout(resolve, 50))
   }

@@ -11,7 +11,7 @@ test('draws from the named list, read anew each time', async () => {
   jest.spyOn(Math, 'random').mockReturnValueOnce(0.99).mockReturnValueOnce(0)
   expect(await getRandomGif('win')).toMatch(/win-3\.png$/)
   expect(await getRandomGif('lose')).toMatch(/lose-1\.png$/)
-  expect(await services.get('/dev/requests')).toHaveLength(2)
+  expect(await services.requests()).toHaveLength(2)
 })
 
 test('rejects without the list, and when the store refuses', async () => {

@@ -7,10 +7,7 @@ export {
   ArticleCard as BlogArticleCard,
 } from './src/components/ArticleCard/ArticleCard'
 export { ArticleSponsoring } from './src/components/ArticleCard/ArticleSponsoring'
-export {
-  getArticlePictures,
-  toSecureAddress,
-} from './src/components/ArticleCard/getArticlePictures'
+export { getArticlePictures } from './src/components/ArticleCard/getArticlePictures'
 export { Avatar } from './src/components/Avatar/Avatar'
 export { LetterAvatar } from './src/components/Avatar/LetterAvatar'
 export { BackButton } from './src/components/BackButton/BackButton'

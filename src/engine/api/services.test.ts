@@ -1,6 +1,5 @@
 import { idOf } from '../../../local-services/data/sample'
 import { tokenOf } from '../../../local-services/requests'
-import type { LoggedRequest } from '../../../local-services/switchboard'
 import { runLocalServices } from '../../../local-services/testServer'
 
 const userId = idOf('a', 1)
@@ -84,9 +83,9 @@ test('a member registers, redeems, walks and finds the way up the ranking', asyn
 
 /** What reached the services during the call, however it was answered. */
 const requestsOf = async (call: () => Promise<unknown>) => {
-  await server.send('DELETE', '/dev/requests')
+  await server.forgetRequests()
   await call().catch(() => undefined)
-  return server.get<LoggedRequest[]>('/dev/requests')
+  return server.requests()
 }
 
 test('each service sends its own headers', async () => {

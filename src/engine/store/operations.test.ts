@@ -1,7 +1,6 @@
 import { applyMiddleware, combineReducers, legacy_createStore, type Action } from 'redux'
 import createSagaMiddleware from 'redux-saga'
 import { all } from 'redux-saga/effects'
-
 import { getType } from './shared/requestState'
 import {
   clientId,
@@ -274,7 +273,7 @@ test("the application's store runs the operations on the member's record, and no
   await eventually(selectors.deletedUserInfoClientIdSelector)
 
   expect(engine.userAppsSelectors.loadUserAppsIsLoadingSelector(getState())).toBe(true)
-  const requests = await services.get<{ path: string }[]>('/dev/requests')
+  const requests = await services.requests()
   expect(requests.filter(({ path }) => path.includes('/apps'))).toEqual([])
 
   // Leaving the client has ended her session.

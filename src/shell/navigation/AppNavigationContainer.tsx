@@ -1,6 +1,5 @@
 import { useNavigationContainerRef } from '@react-navigation/native'
 import { useCallback, useEffect, useState } from 'react'
-import { useStore } from 'react-redux'
 import { inAppBrowser } from '@/device/inAppBrowser'
 import { getLaunchLink, listenForLinks } from '@/device/links'
 import { showAddress } from '@/device/pageAddress'
@@ -9,8 +8,8 @@ import {
   getHasGroupRestriction,
   getShouldSeeCookiesScreen,
   login,
+  useQelStore,
   useSession,
-  type QelStore,
 } from '@/state'
 import { createLinkDesk, withoutToken, type Credentials } from '../links'
 import { getStartProgress, StartupGate } from '../startup'
@@ -24,7 +23,7 @@ import { useFeedAhead } from './useFeedAhead'
  */
 export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boolean }) => {
   useSession()
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const navigation = useNavigationContainerRef()
   const [isOpen, setIsOpen] = useState(false)
   const [isSigningIn, setIsSigningIn] = useState(false)

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
-import { useStore } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
-import { getUserApps, injectGroup, type QelStore } from '@/state'
+import { getUserApps, injectGroup, useQelStore } from '@/state'
 import { isInit as areTrackersLoaded } from '@/state/apps/selectors'
 
 /**
@@ -15,7 +14,7 @@ export const TabBarLoads = ({ shownTab }: { shownTab?: string }) => {
 }
 
 const Loads = injectGroup(function TrackerLoads() {
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch, getState } = useQelStore()
   useEffect(() => {
     if (!areTrackersLoaded(getState())) dispatch(getUserApps())
   }, [dispatch, getState])

@@ -1,12 +1,11 @@
 import { useEffect } from 'react'
-import { useStore } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { getAppLanguage, getUserLanguage } from '@/i18n'
 import {
   getClient,
   getConnectedUser,
   getHasGroupRestriction,
-  type QelStore,
+  useQelStore,
   type RootState,
 } from '@/state'
 import { getFeedAhead } from '@/state/feed/actions'
@@ -15,7 +14,7 @@ import { getMemberStage } from './memberScreens'
 /** A start that leads to the home tab has its feed under way behind the texts and the splash. */
 export const useFeedAhead = (launchLink: string | undefined) => {
   const leadsHome = launchLink === '' || launchLink === '/' || launchLink === HOME_ADDRESS
-  const store = useStore() as QelStore
+  const store = useQelStore()
   useEffect(() => {
     if (!leadsHome) return
     let hasAsked = false

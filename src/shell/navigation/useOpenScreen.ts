@@ -1,7 +1,6 @@
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native'
 import { useCallback, useContext } from 'react'
-import { useStore } from 'react-redux'
-import { getHasLiteFeatures, type RootState } from '@/state'
+import { getHasLiteFeatures, useQelStore } from '@/state'
 import type { ToRoute } from './screenProps'
 
 /**
@@ -11,7 +10,7 @@ import type { ToRoute } from './screenProps'
 export const useOpenScreen = (): ToRoute => {
   const root = useContext(NavigationContainerRefContext)
   const own = useContext(NavigationContext)
-  const store = useStore<RootState>()
+  const store = useQelStore()
   return useCallback<ToRoute>(
     (name, params) => {
       // Not before it is needed: it loads the registry, whose screens import this file.

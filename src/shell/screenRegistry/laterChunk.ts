@@ -6,7 +6,7 @@ export type LaterScreens = typeof import('./laterScreens').laterScreens
 let fetched: LaterScreens | undefined
 
 /** The later screens' code. Phones carry it with them; a browser has none until it is fetched. */
-export const getLaterScreens = (): LaterScreens | undefined =>
+const getLaterScreens = (): LaterScreens | undefined =>
   // Spelled out here: only then does the bundler keep the screens out of a browser's first file.
   process.env.EXPO_OS === 'web' ? fetched : require('./laterScreens').laterScreens
 

@@ -1,6 +1,7 @@
 import { useEffect, useId, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
 import type { SnackBarConfig } from '@/state'
+import { createObservable } from '@/utils/observable'
 import { SnackbarView } from './SnackbarView'
 
 /**
@@ -10,11 +11,12 @@ import { SnackbarView } from './SnackbarView'
 export const WindowMessage = ({ top }: { top: number }) => {
   const id = useId()
   useEffect(() => {
-    change({ windows: [...held.windows, id] })
-    return () => change({ windows: held.windows.filter(each => each !== id) })
+    windows.set([...windows.get(), id])
+    return () => windows.set(windows.get().filter(each => each !== id))
   }, [id])
-  const message = useSyncExternalStore(follow, () =>
-    held.windows.at(-1) === id ? held.message : undefined,
+  const isUppermost = useSyncExternalStore(windows.subscribe, () => windows.get().at(-1) === id)
+  const message = useSyncExternalStore(offered.subscribe, () =>
+    isUppermost ? offered.get() : undefined,
   )
   if (!message) return null
   return (
@@ -27,23 +29,14 @@ export const WindowMessage = ({ top }: { top: number }) => {
 /** Offers the present message to the pop-ups. True while one is open, and so has taken it. */
 export const useHandOver = (message: SnackBarConfig | undefined) => {
   useEffect(() => {
-    change({ message })
-    return () => change({ message: undefined })
+    offered.set(message)
+    return () => offered.set(undefined)
   }, [message])
-  return useSyncExternalStore(follow, () => held.windows.length > 0)
+  return useSyncExternalStore(windows.subscribe, () => windows.get().length > 0)
 }
 
-const held: { message?: SnackBarConfig; windows: string[] } = { windows: [] }
-const listeners = new Set<() => void>()
-
-const change = (fields: Partial<typeof held>) => {
-  Object.assign(held, fields)
-  listeners.forEach(tell => tell())
-}
-
-const follow = (tell: () => void) => {
-  listeners.add(tell)
-  return () => void listeners.delete(tell)
-}
+const offered = createObservable<SnackBarConfig | undefined>(undefined)
+/** The open pop-ups, the lowest first. */
+const windows = createObservable<string[]>([])
 
 const styles = StyleSheet.create({ place: { left: 0, position: 'absolute', right: 0 } })

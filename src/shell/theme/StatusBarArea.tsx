@@ -1,6 +1,8 @@
 import { useSyncExternalStore } from 'react'
 import { StatusBar, View } from 'react-native'
+import { shallowEqual } from 'react-redux'
 import { useTheme, useThemeContext } from '@/theme'
+import { createObservable } from '@/utils/observable'
 
 interface StatusBarLook {
   /** Of the time and the signs in the bar: else they are dark. */
@@ -15,7 +17,7 @@ interface StatusBarLook {
 export const StatusBarArea = () => {
   const { colors } = useTheme()
   const { isDark } = useThemeContext()
-  const { ground, isLight } = useSyncExternalStore(follow, () => wanted) ?? {
+  const { ground, isLight } = useSyncExternalStore(wanted.subscribe, wanted.get) ?? {
     ground: colors.white,
     isLight: isDark,
   }
@@ -34,17 +36,7 @@ export const StatusBarArea = () => {
 
 /** For the screen in front. Without a look the bar follows the theme. */
 export const setStatusBarLook = (look?: StatusBarLook) => {
-  if (look?.ground === wanted?.ground && look?.isLight === wanted?.isLight) return
-  wanted = look
-  listeners.forEach(tell => tell())
+  if (!shallowEqual(look, wanted.get())) wanted.set(look)
 }
 
-let wanted: StatusBarLook | undefined
-const listeners = new Set<() => void>()
-
-const follow = (tell: () => void) => {
-  listeners.add(tell)
-  return () => {
-    listeners.delete(tell)
-  }
-}
+const wanted = createObservable<StatusBarLook | undefined>(undefined)

@@ -1,6 +1,6 @@
-export { getKelmoUrl, type KelmoRequest } from './getKelmoUrl'
+export { getKelmoUrl } from './getKelmoUrl'
 export { openInAppBrowser } from './openInAppBrowser'
-export { openWebLogin, takePendingWebLogin } from './openWebLogin'
+export { takePendingWebLogin } from './openWebLogin'
 export { useOpenPage } from './useOpenPage'
 export { useOpenProfileEditor } from './useOpenProfileEditor'
 export { useWebLogin } from './useWebLogin'

@@ -69,7 +69,7 @@ const holds = (text: string, secret: string): boolean => {
   return decoded !== text && holds(decoded, secret)
 }
 
-export const isWebAddress = (text: string) => {
+const isWebAddress = (text: string) => {
   if (!/^https?:\/\//.test(text)) return false
   try {
     return Boolean(new URL(text))

@@ -1,10 +1,9 @@
 import { useEffect, useMemo } from 'react'
 import { ScrollView, StyleSheet, Switch, Text, View } from 'react-native'
 import { initialWindowMetrics, SafeAreaProvider } from 'react-native-safe-area-context'
-import { useDispatch } from 'react-redux'
 import { getClientId } from '@/config/build'
 import { SnackbarHost } from '@/shell/snackbar'
-import { setClient, type QelStore } from '@/state'
+import { setClient, useQelDispatch } from '@/state'
 import {
   buildComponentTheme,
   ComponentThemeContext,
@@ -30,7 +29,7 @@ export const GalleryPage = ({ section }: GalleryPageProps) => {
   const shown = section ? sections.filter(each => sectionKey(each) === section) : sections
 
   // Some pieces show texts of the catalogue.
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   useEffect(() => {
     dispatch(setClient({ clientId: getClientId() }))
   }, [dispatch])

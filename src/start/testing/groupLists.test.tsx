@@ -4,14 +4,10 @@ import { Text } from 'react-native'
 import { injectGroupMeta, type InputsOf } from '@/state'
 import { getMore, selectLeaderboard } from '@/state/groups/leaderboards'
 import { leaderboardByUsers, leaderboardsById } from '@/state/groups/selectors'
-import type { LoggedRequest } from '../../../local-services/switchboard'
 import { renderScreen } from './renderScreen'
 
 const COMPANY = idOf('b', 1)
-const reads = async () =>
-  (await services.get<LoggedRequest[]>('/dev/requests')).filter(({ path }) =>
-    /^\/rankings/.test(path),
-  )
+const reads = async () => (await services.requests()).filter(({ path }) => /^\/rankings/.test(path))
 
 afterEach(() => jest.restoreAllMocks())
 

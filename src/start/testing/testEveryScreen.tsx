@@ -57,8 +57,8 @@ const recordOf = (key: ScreenKey) => {
 const untilLoaded = async () => {
   let count: number
   do {
-    await services.send('DELETE', '/dev/requests')
+    await services.forgetRequests()
     await act(() => new Promise(resolve => setTimeout(resolve, 100)))
-    count = (await services.get<unknown[]>('/dev/requests')).length
+    count = (await services.requests()).length
   } while (count > 0)
 }

@@ -99,11 +99,9 @@ export const recordsOf = async (member: number, name: string) => {
 
 /** The posts since the last call of `forgetRequests`. */
 export const posts = async () =>
-  (await services.get<LoggedRequest[]>('/dev/requests')).filter(({ path }) =>
-    path.endsWith('/push'),
-  ) as (LoggedRequest & { body: { activity: { date: number; steps: number } } })[]
-
-export const forgetRequests = () => services.send('DELETE', '/dev/requests')
+  (await services.requests()).filter(({ path }) => path.endsWith('/push')) as (LoggedRequest & {
+    body: { activity: { date: number; steps: number } }
+  })[]
 
 export const untilPosted = async (count: number) => {
   while ((await posts()).length < count);

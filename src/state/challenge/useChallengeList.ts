@@ -1,8 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { challengesActions as actions, challengesSelectors } from '@/engine/store'
-import type { AppThunk, QelStore, RootState } from '../getQelStore'
+import type { AppThunk, RootState } from '../getQelStore'
+import { useQelDispatch } from '../storeHooks'
 import { getAsker } from './openChallenge'
 
 const loads = {
@@ -23,7 +24,7 @@ export type ChallengeList = ReturnType<typeof useChallengeList>
  * its screen comes into view. However many screens show a list, each page is asked for once.
  */
 export const useChallengeList = (name: ChallengeListName, { needsMember = true } = {}) => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const data = useSelector(challengesSelectors[`${name}DataSelector`])
   const meta = useSelector(challengesSelectors[`${name}MetaSelector`])
   const isLoading = useSelector(challengesSelectors[`${name}IsLoadingSelector`])

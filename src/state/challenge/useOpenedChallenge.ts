@@ -1,13 +1,13 @@
 import { useState } from 'react'
-import { useStore } from 'react-redux'
 import { challengeSelectors } from '@/engine/store'
 import type { RootState } from '../getQelStore'
+import { useQelStore } from '../storeHooks'
 import { getOwnChallenge } from './openChallenge'
 import { useOwnChallenge } from './useOwnChallenge'
 
 /** `useOwnChallenge` for a screen whose route names none: it keeps to the one that was open when it came. */
 export const useOpenedChallenge = () => {
-  const store = useStore<RootState>()
+  const store = useQelStore()
   const [id] = useState(() => getOpenChallengeId(store.getState()))
   const own = useOwnChallenge(id)
   const [wasLost, setWasLost] = useState(false)

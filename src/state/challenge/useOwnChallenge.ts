@@ -1,8 +1,9 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useCallback, useLayoutEffect, useRef, useState } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { challengeSelectors, resetsActions } from '@/engine/store'
-import type { QelStore, RootState } from '../getQelStore'
+import type { RootState } from '../getQelStore'
+import { useQelStore } from '../storeHooks'
 import { getAsker, getOwnChallenge, loadChallengeAndParticipation } from './openChallenge'
 
 interface Options {
@@ -16,7 +17,7 @@ interface Options {
  * challenge belongs below a test of `challenge`.
  */
 export const useOwnChallenge = (id: string | undefined, { keepsFresh = false }: Options = {}) => {
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const isInView = useIsFocused()
   const challenge = useSelector((state: RootState) => getOwnChallenge(state, id))
   const status = useSelector((state: RootState) => getStatus(state, id))

@@ -1,6 +1,5 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { useStore } from 'react-redux'
-import type { QelStore } from '../getQelStore'
+import { useQelStore } from '../storeHooks'
 import { followSession } from '../users/session'
 import {
   runRegistration,
@@ -22,7 +21,7 @@ export interface RegistrationOptions {
  */
 export const useRegistration = (options: RegistrationOptions) => {
   const { challengeId } = options
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const [last, setLast] = useState<{ challengeId: string; outcome: Outcome | 'running' }>()
   const running = useRef<{ challengeId: string }>(undefined)
   const caller = useRef<RegistrationOptions>(undefined)

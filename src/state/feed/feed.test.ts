@@ -11,9 +11,7 @@ beforeEach(async () => {
 const feed = () => app.getState().feed
 const entries = () => feed().byDates.flatMap(({ data }) => data)
 const asked = async (start: string) =>
-  (await services.get<{ path: string }[]>('/dev/requests')).filter(({ path }) =>
-    path.includes(start),
-  ).length
+  (await services.requests()).filter(({ path }) => path.includes(start)).length
 const reload = () => app.dispatch(app.state.refreshFeed({ shouldPullActivities: false }))
 const loadMore = () => app.dispatch(app.state.getMoreUserFeed(feed().meta.next))
 const untilAsked = async (start: string, times: number) => {

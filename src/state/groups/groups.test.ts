@@ -1,5 +1,4 @@
 import type { User } from '@/engine/utils/records'
-import type { LoggedRequest } from '../../../local-services/switchboard'
 import { app, idOf, services } from '../shared/testStart'
 
 const [ANN, EVE] = [1, 5]
@@ -14,7 +13,7 @@ const signIn = async (number: number) => {
     return client.userClient.data && users.connected.locations?.timezone === 'America/New_York'
   })
   await app.dispatch(app.membership.updateUserMeta({}))
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   app.actions.length = 0
 }
 const onServer = (number: number) =>
@@ -24,7 +23,7 @@ const onServer = (number: number) =>
   )
 const groupsOf = ({ groups = [] }: Partial<User> = {}) => groups.map(({ group }) => group._id)
 const requests = async (path: RegExp) =>
-  (await services.get<LoggedRequest[]>('/dev/requests')).filter(each => path.test(each.path))
+  (await services.requests()).filter(each => path.test(each.path))
 
 describe('joining', () => {
   beforeEach(() => signIn(EVE))

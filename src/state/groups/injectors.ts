@@ -1,9 +1,10 @@
 import { useContext, useEffect } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { getUserGroupParams } from '@/utils/members'
-import type { AppThunk, QelStore, RootState } from '../getQelStore'
+import type { AppThunk, RootState } from '../getQelStore'
 import { compose } from '../shared/compose'
 import { createInjector } from '../shared/createInjector'
+import { useQelStore } from '../storeHooks'
 import { getStreamAppToken } from '../users/account'
 import * as users from '../users/selectors'
 import { getGroupMeta } from './groupMeta'
@@ -35,7 +36,7 @@ export const injectGroup = createInjector({
     getStreamAppToken,
   },
   useEffects: () => {
-    const { dispatch } = useStore() as QelStore
+    const { dispatch } = useQelStore()
     const groupId = useSelector(getOwnGroupId)
     const changes = useSelector(getGroupChanges)
     useEffect(() => {
@@ -58,7 +59,7 @@ export const injectGroupPosition = compose(
     }),
     actions: { selectPosition },
     useEffects: () => {
-      const { dispatch, getState } = useStore() as QelStore
+      const { dispatch, getState } = useQelStore()
       const groupId = useSelector(getOwnGroupId)
       const changes = useSelector(getGroupChanges)
       const hasSingleLevelGroups = useContext(TeamContext)?.ranking?.hasSingleLevelGroups

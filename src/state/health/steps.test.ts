@@ -6,7 +6,6 @@ import {
   day,
   device,
   EVE,
-  forgetRequests,
   posts,
   pullDayOf,
   recordsOf,
@@ -159,7 +158,7 @@ describe.each([
     expect(await held(ANN)).toEqual([7001])
 
     await store.dispatch(login(credentialsOf(EVE)))
-    await forgetRequests()
+    await services.forgetRequests()
     await run()
     expect(await posts()).toEqual([])
   })

@@ -1,7 +1,6 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react'
-import { useStore } from 'react-redux'
 import { useRegistration } from '../challenge'
-import type { QelStore } from '../getQelStore'
+import { useQelStore } from '../storeHooks'
 import { PaymentFlow } from './paymentFlow'
 
 interface PaymentOptions {
@@ -25,7 +24,7 @@ export const usePayment = ({
   openCheckout,
   userId,
 }: PaymentOptions) => {
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const [flow] = useState(() => new PaymentFlow(store, userId, challengeId))
   const view = useSyncExternalStore(flow.subscribe, flow.getView)
   const { error, hasSucceeded, register } = useRegistration({ challengeId })

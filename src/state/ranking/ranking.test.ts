@@ -1,5 +1,4 @@
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
-import type { LoggedRequest } from '../../../local-services/switchboard'
 import { getUserRootGroupStatistics } from '../groups/leaderboards'
 import { getPosition } from '../groups/positions'
 import { getUserRanking } from './actions'
@@ -11,9 +10,7 @@ const company = idOf('b', 1)
 const team = idOf('b', 11)
 
 const lastQuery = async () =>
-  (await services.get<LoggedRequest[]>('/dev/requests')).findLast(({ path }) =>
-    path.startsWith('/rankings'),
-  )?.query
+  (await services.requests()).findLast(({ path }) => path.startsWith('/rankings'))?.query
 
 beforeEach(() => void jest.spyOn(console, 'warn').mockImplementation(() => {}))
 

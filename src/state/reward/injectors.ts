@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useStore } from 'react-redux'
 import { getPlatform } from '@/config/build'
 import { getStoreCountry } from '../appStore/selectors'
 import type { RootState } from '../getQelStore'
@@ -8,6 +7,7 @@ import { getTextParam, pickOwn } from '../shared/routeRecord'
 import { useLoad } from '../shared/useLoad'
 import { getStats } from '../stats/actions'
 import { getAreCoinsMissing, getCoins } from '../stats/selectors'
+import { useQelStore } from '../storeHooks'
 import { getConnectedUser } from '../users/selectors'
 import { getReward, getRewards, getUserRewards, loadUserRewards } from './actions'
 import { findRedemption, redeem } from './redeem'
@@ -31,7 +31,7 @@ export const injectReward = createInjector({
   },
   actions: { getReward, getStats },
   useInputs: ({ reward, rewardId, ...actions }) => {
-    const store = useStore<RootState>()
+    const store = useQelStore()
     const { hasFailed, retry } = useLoad(!reward, rewardId, async () => {
       if (!rewardId) return false
       await actions.getStats()

@@ -17,9 +17,7 @@ const MINE = '/core/v3/rewards/users'
 const redeemPath = (id: string) => `/core/rewards/${id}/redeem`
 
 const countRedemptions = async () =>
-  (await services.get<{ path: string }[]>('/dev/requests')).filter(({ path }) =>
-    path.includes('/redeem'),
-  ).length
+  (await services.requests()).filter(({ path }) => path.includes('/redeem')).length
 
 const earlier = { _id: 'r', date: '2001-01-15' }
 test.each<[string, Partial<Reward>, UserReward[]]>([

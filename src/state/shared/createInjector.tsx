@@ -5,9 +5,10 @@ import {
   type ComponentType,
   type FunctionComponent,
 } from 'react'
-import { shallowEqual, useDispatch, useSelector } from 'react-redux'
+import { shallowEqual, useSelector } from 'react-redux'
 import { bindActionCreators, type Action, type ActionCreatorsMapObject, type Dispatch } from 'redux'
 import type { RootState } from '../getQelStore'
+import { useQelDispatch } from '../storeHooks'
 
 /**
  * Declares a wrapper that binds screens to the store:
@@ -46,7 +47,7 @@ export const createInjector = <
     const Component = Screen as FunctionComponent<object>
     const Bound = (own: object) => {
       const state = useStateInputs(own)
-      const dispatch = useDispatch()
+      const dispatch = useQelDispatch()
       const bound = useMemo(() => bind(actions, dispatch), [dispatch])
       const inputs = { ...state, ...bound } as State & BoundActions<Actions>
       useEffects?.(inputs)

@@ -1,6 +1,7 @@
 import type { Action } from 'redux'
 import { idOf } from '../../../local-services/data/sample'
 import { tokenOf } from '../../../local-services/requests'
+import type { LoggedRequest } from '../../../local-services/switchboard'
 import { runLocalServices } from '../../../local-services/testServer'
 import type { QelStore, RootState } from '../getQelStore'
 
@@ -40,11 +41,8 @@ export const services = Object.assign(runLocalServices(), {
     return { id: _id, token: tokenOf({ _id }) }
   },
   /** What the application has asked about members and clients. */
-  requests: async () => {
-    const log =
-      await services.get<{ method: string; path: string; body: unknown }[]>('/dev/requests')
-    return log.filter(({ path }) => /^\/(users|core)\//.test(path))
-  },
+  memberRequests: async (): Promise<LoggedRequest[]> =>
+    (await services.requests()).filter(({ path }) => /^\/(users|core)\//.test(path)),
 })
 
 export let app: ReturnType<typeof start>

@@ -1,7 +1,6 @@
 import type { UserClient } from '@/engine/utils/records'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { tokenOf } from '../../../local-services/requests'
-import type { LoggedRequest } from '../../../local-services/switchboard'
 import { updateUserSettings } from '../users/membership'
 import { getConnectedUser } from '../users/selectors'
 import { logout } from '../users/session'
@@ -30,7 +29,7 @@ const start = async (settings: object = {}) => {
   const store = await startStore(1)
   // Behind the saves that a sign-in makes by itself.
   await store.dispatch(reloadMember(ANN))
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   return store
 }
 
@@ -99,8 +98,8 @@ test('a reload signs nobody out, and is not sent for a member who has left', asy
   expect(getConnectedUser(getState())._id).toBe(ANN)
 
   await dispatch(logout())
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   await dispatch(reloadMember(ANN))
-  const requests = await services.get<LoggedRequest[]>('/dev/requests')
+  const requests = await services.requests()
   expect(requests.filter(({ path }) => path === `/users/users/${ANN}`)).toEqual([])
 })

@@ -137,7 +137,7 @@ describe('a member whose record came without the membership', () => {
     both: () => app.membership.updateUserClient({ newsletter: false }, { license: '42' }),
   }
   const countSaves = async () =>
-    (await services.requests()).filter(({ method }) => method === 'PUT').length
+    (await services.memberRequests()).filter(({ method }) => method === 'PUT').length
 
   beforeEach(async () => {
     await services.arm(`/users/users/${ANN}?`, { body: { ...member(), client: undefined } })

@@ -21,7 +21,7 @@ test('a start with nothing changed reads client, member and membership once and 
     await isSignedIn(1)
   }
   const requests = async () =>
-    (await services.requests()).map(({ method, path }) => `${method} ${path}`).sort()
+    (await services.memberRequests()).map(({ method, path }) => `${method} ${path}`).sort()
 
   // The first start has news: the phone's time zone and its push permission.
   await app.credentials.setCredentials(services.member(1))
@@ -32,7 +32,7 @@ test('a start with nothing changed reads client, member and membership once and 
 
   await restart()
   await app.dispatch(app.state.setStore())
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   await startAll()
   await pause(200)
   expect(await requests()).toEqual([
@@ -105,7 +105,7 @@ test('credentials that cannot be stored sign nobody in', async () => {
   await signIn(1)
   expect(app.types()).toContain('LOAD_USER_ERROR')
   expect(app.types()).toContain('LOGOUT_USER_SUCCESS')
-  expect(await services.requests()).toEqual([])
+  expect(await services.memberRequests()).toEqual([])
 })
 
 describe('signing out', () => {
@@ -187,7 +187,9 @@ test('a refusal that comes after the sign-out ends the loading and signs out nob
 describe('the server hears of', () => {
   const sentMetadata = async () => {
     await app.dispatch(app.membership.updateUserMeta({ last: true }))
-    const puts = (await services.requests()).filter(({ path }) => path.startsWith('/core/v3/users'))
+    const puts = (await services.memberRequests()).filter(({ path }) =>
+      path.startsWith('/core/v3/users'),
+    )
     const last = puts.at(-1)!.body as { client: { information: { metadata: UserMetadata } } }
     return last.client.information.metadata
   }

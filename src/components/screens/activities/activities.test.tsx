@@ -1,11 +1,11 @@
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
+import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { renderScreen } from '@/start/testing/renderScreen'
 import { ChoiceList } from '@/device/ChoiceList'
 import * as activityTexts from '@/engine/utils/activity'
 import { AppContext } from '@/shell/contexts'
-import { renderScreen } from '@/start/testing/renderScreen'
-import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { canCreateActivity, getFeed, getMoreUserFeed, refreshFeed, type QelStore } from '@/state'
 import { deleteActivity } from '@/state/activities/deleteActivity'
 import { getOwnChallenge, loadChallengeAndParticipation } from '@/state/challenge/openChallenge'
@@ -180,7 +180,7 @@ describe('a deletion', () => {
   ])('reloads %s', async (_, heldId, loads) => {
     store.dispatch(loadChallengeAndParticipation(heldId))
     await waitFor(() => expect(getOwnChallenge(store.getState(), heldId)).toBeTruthy(), PATIENT)
-    await services.send('DELETE', '/dev/requests')
+    await services.forgetRequests()
     await services.arm(PATH, { method: 'DELETE', body: {} })
     hurry(5000)
     await store.dispatch(deleteActivity({ activityId: 'any', challengeId }))

@@ -1,8 +1,8 @@
 import NetInfo from '@react-native-community/netinfo'
 import { useEffect, useEffectEvent } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { onReturnToFront } from '@/device/appState'
-import { getConnectedUser, getUserApps, type QelStore, type RootState } from '@/state'
+import { getConnectedUser, getUserApps, useQelStore, type RootState } from '@/state'
 import { isInit } from '@/state/apps/selectors'
 import { isFirstLoadOver } from '@/state/feed/selectors'
 import { isRunOwed } from '@/state/health'
@@ -19,7 +19,7 @@ interface RunTriggers {
 
 /** The moments at which both systems start a run. */
 export const useRunTriggers = (triggers: RunTriggers) => {
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
   const hasConnections = useSelector(isInit)
   const hasFeed = useSelector(isFirstLoadOver)

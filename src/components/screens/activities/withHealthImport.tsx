@@ -1,13 +1,13 @@
 import { useEffect, useState } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { isIOS } from '@/config/platform'
 import { Torvin } from '@/device/torvin'
 import { withAppContext } from '@/shell/contexts'
 import {
   getConnectedUser,
   initHealthKit,
+  useQelStore,
   type InputsOf,
-  type QelStore,
   type RootState,
 } from '@/state'
 import { importHealthData } from '@/state/health'
@@ -18,7 +18,7 @@ type Settings = InputsOf<typeof withAppContext>
 
 const HealthImport = withAppContext((settings: Settings) => {
   const { hasHealthStepCount, hasHealthWorkouts, hasIOSHealthTracker } = settings
-  const { dispatch } = useStore() as QelStore
+  const { dispatch } = useQelStore()
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
   const [askedFor, setAskedFor] = useState<string>()
 
@@ -46,7 +46,7 @@ const HealthImport = withAppContext((settings: Settings) => {
 })
 
 const ImportRuns = (settings: Settings) => {
-  const { dispatch } = useStore() as QelStore
+  const { dispatch } = useQelStore()
   const run = () => dispatch(importHealthData(settings))
   useRunTriggers({ isOn: true, onFirstLoad: run, onCatchUp: run })
   return null

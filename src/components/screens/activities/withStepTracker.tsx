@@ -1,8 +1,8 @@
 import { useEffect } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { isAndroid } from '@/config/platform'
 import { withAppContext } from '@/shell/contexts'
-import type { InputsOf, QelStore } from '@/state'
+import { useQelStore, type InputsOf } from '@/state'
 import { hasAndroidStepTracker, isInit } from '@/state/apps/selectors'
 import { refreshDashboard } from '@/state/dashboard/refreshDashboard'
 import { isFeedRefreshing } from '@/state/feed/selectors'
@@ -23,7 +23,7 @@ const StepTracker = withAppContext((settings: Settings) => {
 })
 
 const StepRuns = (inputs: Settings & { hasConnection: boolean }) => {
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch, getState } = useQelStore()
   // The schedule keeps the function that it was given, also when this screen is gone.
   const latest = useLatest(inputs)
   const afterEvent = () => {

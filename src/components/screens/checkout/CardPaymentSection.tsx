@@ -1,6 +1,6 @@
 import { useRef, useState } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { isIOS } from '@/config/platform'
 import { Padlock } from '@/design-system/vek-icons'
 import { VekButton } from '@/design-system/vek-ui'
@@ -9,7 +9,7 @@ import { validationUtils } from '@/engine/utils'
 import { useTranslation } from '@/i18n'
 import { InputField } from '@/shell/kit/FormInput/InputField'
 import { RichText } from '@/shell/kit/RichText/RichText'
-import { getClientMetadata, getConnectedUser, updateUserMeta, type QelStore } from '@/state'
+import { getClientMetadata, getConnectedUser, updateUserMeta, useQelDispatch } from '@/state'
 import type { Payment } from '@/state/payment'
 import { makeStyles, useTheme } from '@/theme'
 import { CardField } from './CardField'
@@ -28,7 +28,7 @@ export const CardPaymentSection = ({ payment, showDownTo }: CardPaymentSectionPr
   const styles = useStyles()
   const inputStyles = useCheckoutInputStyles()
   const { colors } = useTheme()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const getPurchase = usePurchase()
   const needsCard = usePriceToPay() !== 0
   const country = useSelector(getConnectedUser).locations?.country

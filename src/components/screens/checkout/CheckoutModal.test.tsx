@@ -9,7 +9,7 @@ import { login, logout, type QelStore } from '@/state'
 import { openPaymentKey } from '@/state/payment/openPayment'
 import { MixpanelService } from '@/tracking'
 import { tokenOf } from '../../../../local-services/requests'
-import type { Fault, LoggedRequest } from '../../../../local-services/switchboard'
+import type { Fault } from '../../../../local-services/switchboard'
 import { ChallengeScreen } from '../tabs/challenges/page/ChallengeScreen'
 
 jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => null }))
@@ -62,7 +62,7 @@ const press = async (name: string | RegExp, role = 'button') => {
   // The checkout lies above the page, which has a back control too.
   fireEvent.press(controls.at(-1)!)
 }
-const requests = () => services.get<LoggedRequest[]>('/dev/requests')
+const requests = () => services.requests()
 const count = async ({ method = 'POST', path }: Fault) =>
   (await requests()).filter(each => each.method === method && each.path.startsWith(path)).length
 const sent = (call: Fault) => waitFor(async () => expect(await count(call)).toBe(1), patiently)

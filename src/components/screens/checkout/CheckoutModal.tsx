@@ -1,6 +1,6 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useLayoutEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import {
   challengeSelectors,
   checkoutSelectors,
@@ -18,7 +18,7 @@ import {
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { StepModal } from '@/shell/kit/AppModal/StepModal'
-import { getConnectedUser } from '@/state'
+import { getConnectedUser, useQelDispatch } from '@/state'
 import { usePayment } from '@/state/payment'
 import { CheckoutFinishStep } from './CheckoutFinishStep'
 import { OrderSummaryStep } from './OrderSummaryStep'
@@ -112,7 +112,7 @@ const Checkout = ({
 
 /** Where the checkout begins or resumes when no open payment has a say. */
 const useStart = ({ _id, timeframe }: Challenge, isOrdinary: boolean, onClose: () => void) => {
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const goToStep = useGoToStep()
   const context = useSelector(checkoutSelectors.checkoutContextSelector)
   const product = useSelector(checkoutSelectors.checkoutProductSelector)

@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet, type ScrollView } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { WarningIcon } from '@/design-system/vek-icons'
 import {
   checkoutActions,
@@ -12,7 +12,7 @@ import {
 import type { OrderItems } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
-import { getConnectedUser, getStoreClientId, type QelStore } from '@/state'
+import { getConnectedUser, getStoreClientId, useQelDispatch } from '@/state'
 import { updateUser } from '@/state/users/account'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { ErrorContainer, FootButton, ModalContainer, StepScrollView, TextError } from './containers'
@@ -27,7 +27,7 @@ export const ProductItemStep = ({
   ...summary
 }: ChallengeNames & ChallengeSummary) => {
   const t = useTranslation()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const goToStep = useGoToStep()
   const clientId = useSelector(getStoreClientId)
   const { gears } = useSelector(getConnectedUser)

@@ -1,9 +1,10 @@
 import { useState } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { checkoutActions, checkoutConstants, productsSelectors } from '@/engine/store'
 import type { Product } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
+import { useQelDispatch } from '@/state'
 import { Container, FootButton, StepScrollView, SubTitle } from './containers'
 import { CheckoutChallengeHeader, type ChallengeSummary } from './headers'
 import { ProductOfferCard } from './ProductOfferCard'
@@ -11,7 +12,7 @@ import { useGoToStep } from './steps'
 
 export const ProductSelectionStep = (summary: ChallengeSummary) => {
   const t = useTranslation()
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const goToStep = useGoToStep()
   const products = useSelector(productsSelectors.productsDataSelector)
   const [chosenId, setChosenId] = useState<string>()

@@ -1,13 +1,13 @@
 import { useEffect, useRef, useState } from 'react'
 import { StyleSheet } from 'react-native'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { VekButton } from '@/design-system/vek-ui'
 import { checkoutActions, checkoutConstants, checkoutSelectors } from '@/engine/store'
 import { answerTo } from '@/engine/store/checkout/answerTo'
 import { useTranslation } from '@/i18n'
 import { InputField } from '@/shell/kit/FormInput/InputField'
 import { RegularText } from '@/shell/ui'
-import { getStoreClientId } from '@/state'
+import { getStoreClientId, useQelStore } from '@/state'
 import { useTheme } from '@/theme'
 import {
   Container,
@@ -23,7 +23,7 @@ export const PromoCodeStep = () => {
   const t = useTranslation()
   const inputStyles = useCheckoutInputStyles()
   const { colors } = useTheme()
-  const store = useStore()
+  const store = useQelStore()
   const goToStep = useGoToStep()
   const clientId = useSelector(getStoreClientId) ?? ''
   const { _id: productId = '' } = useSelector(checkoutSelectors.checkoutProductSelector)

@@ -1,13 +1,13 @@
 import { useMemo, useState } from 'react'
 import type { KeyboardTypeOptions } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { VekButton } from '@/design-system/vek-ui'
 import { checkoutActions, checkoutConstants, checkoutSelectors } from '@/engine/store'
 import type { ShippingAddress } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { InputField } from '@/shell/kit/FormInput/InputField'
 import { PickerSelectField } from '@/shell/kit/PickerSelectField/PickerSelectField'
-import { getConnectedUser, getStoreClientId, type QelStore } from '@/state'
+import { getConnectedUser, getStoreClientId, useQelDispatch } from '@/state'
 import { updateUser } from '@/state/users/account'
 import { makeStyles, useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
@@ -37,7 +37,7 @@ export const ShippingAddressStep = (names: ChallengeNames) => {
   const styles = useStyles()
   const inputStyles = useCheckoutInputStyles()
   const { colors } = useTheme()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const goToStep = useGoToStep()
   const clientId = useSelector(getStoreClientId)
   const { email, first_name, last_name, locations } = useSelector(getConnectedUser)

@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { VekButton } from '@/design-system/vek-ui'
 import { checkoutActions, checkoutSelectors } from '@/engine/store'
 import { charUtils, displayUtils } from '@/engine/utils'
@@ -8,7 +8,7 @@ import type { ShippingAddress } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { EditCircle } from '@/icons'
 import { BoldText, RegularText } from '@/shell/ui'
-import { getConnectedUser, useLocale } from '@/state'
+import { getConnectedUser, useLocale, useQelDispatch } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
 import { Container, SubTitle } from './containers'
 import { useOnShow, usePriceToPay } from './steps'
@@ -57,7 +57,7 @@ export const ShippingAddressLine = ({ onPress }: { onPress: () => void }) => {
   const t = useTranslation()
   const styles = useStyles()
   const { colors } = useTheme()
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const shipping = useSelector(checkoutSelectors.checkoutShippingSelector)
   const saved = useSelector(getConnectedUser).locations?.shipping
   useOnShow(() => {

@@ -1,7 +1,8 @@
 import { useCallback, useEffect, useEffectEvent } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { checkoutActions, checkoutSelectors } from '@/engine/store'
 import type { CheckoutStep } from '@/engine/store/checkout/constants'
+import { useQelDispatch } from '@/state'
 
 /** How the events of the steps name the challenge. */
 export interface ChallengeNames {
@@ -10,7 +11,7 @@ export interface ChallengeNames {
 }
 
 export const useGoToStep = () => {
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   return useCallback(
     (step: CheckoutStep) => void dispatch(checkoutActions.loadCheckoutContext(step)),
     [dispatch],

@@ -1,6 +1,6 @@
 import { useReducer } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { describeRegistrationError, getTimeLeftText } from '@/components/screens/tabs/challenges'
 import { VekButton } from '@/design-system/vek-ui'
 import { challengeSelectors, userChallengesSelectors } from '@/engine/store'
@@ -9,7 +9,7 @@ import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { useGiveWay } from '@/shell/navigation'
 import { RegularText, useInterval } from '@/shell/ui'
-import { showSnackBar, type QelStore } from '@/state'
+import { showSnackBar, useQelDispatch } from '@/state'
 import { useRegistration } from '@/state/challenge'
 import { makeStyles } from '@/theme'
 
@@ -24,7 +24,7 @@ export const InstantWinLoseFooter = ({
 }: InstantWinLoseFooterProps) => {
   const t = useTranslation()
   const styles = useStyles()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
   const isAwaited = useSelector(userChallengesSelectors.getUserChallengeLoadingSelector)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)

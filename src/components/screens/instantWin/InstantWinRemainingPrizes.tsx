@@ -1,12 +1,12 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { GiftIcon } from '@/design-system/vek-icons'
 import { instantWinSelectors } from '@/engine/store'
 import { useTranslation } from '@/i18n'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { BoldText } from '@/shell/ui'
-import type { QelStore } from '@/state'
+import { useQelDispatch } from '@/state'
 import { makeStyles, textOn } from '@/theme'
 import { loadPrizeCount } from './loads'
 
@@ -22,7 +22,7 @@ export const InstantWinRemainingPrizes = ({
 }: InstantWinRemainingPrizesProps) => {
   const t = useTranslation()
   const styles = useStyles()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const counts = useSelector(instantWinSelectors.getInstantWinPrizesDataSelector)
   const isLoading = useSelector(instantWinSelectors.getInstantWinPrizesLoadingSelector) ?? true
   useEffect(() => {

@@ -1,6 +1,5 @@
 import { useEffect, useState } from 'react'
 import { View } from 'react-native'
-import { useStore } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { CircleButton, WinCelebrationAnimation } from '@/design-system/vek-ui'
 import { VectorAnimation } from '@/device/VectorAnimation'
@@ -10,7 +9,13 @@ import { withAppContext, withChallengeContext } from '@/shell/contexts'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { defineScreen, returnToTabs, useGiveWay, type ScreenProps } from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
-import { compose, injectRefreshDashboard, type InputsOf, type RootState } from '@/state'
+import {
+  compose,
+  injectRefreshDashboard,
+  useQelStore,
+  type InputsOf,
+  type RootState,
+} from '@/state'
 import { useOpenedChallenge } from '@/state/challenge'
 import { makeStyles, useTheme } from '@/theme'
 import { InstantWinResult } from './InstantWinResult'
@@ -25,7 +30,7 @@ type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.INSTANT_WIN>
 
 const Screen = (props: Props) => {
   const { navigation } = props
-  const store = useStore<RootState>()
+  const store = useQelStore()
   const styles = useStyles()
   // A link must not offer to restart a participation that is under way.
   const [mayPlay] = useState(() => hasFinishedDraw(store.getState()))

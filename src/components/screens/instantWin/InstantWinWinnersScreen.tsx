@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { OpenedChallengeGate } from '@/components/screens/tabs/challenges'
 import { ScreenNames } from '@/config/routes'
 import { instantWinSelectors } from '@/engine/store'
@@ -10,7 +10,7 @@ import { PagedList } from '@/shell/kit/PagedList/PagedList'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, useOpenScreen } from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
-import type { QelStore } from '@/state'
+import { useQelDispatch } from '@/state'
 import { getFullName } from '@/utils/members'
 import { loadFirstWinners, loadWinners } from './loads'
 import { getWinnerKey, WinnerPortrait, type Winner } from './WinnerPortrait'
@@ -32,7 +32,7 @@ const Winners = ({
   isFetchedBack: boolean
 }) => {
   const t = useTranslation()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const openScreen = useOpenScreen()
   const width = (useWindowDimensions().width - 2 * INSET) / COLUMNS
   const count = useSelector(instantWinSelectors.getInstantWinPrizesDataSelector)?.won ?? 0
@@ -85,7 +85,7 @@ const Winners = ({
 }
 
 const useWinnerPages = (challengeId: string) => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const winners = useSelector(instantWinSelectors.getInstantWinWinnersDataSelector)
   const isLoading = useSelector(instantWinSelectors.getInstantWinWinnersLoadingSelector)
   const hasMore = Boolean(

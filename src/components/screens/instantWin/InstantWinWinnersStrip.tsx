@@ -1,7 +1,7 @@
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
 import { FlatList, Pressable, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { ChallengePaddingContainer } from '@/components/screens/tabs/challenges'
 import { ScreenNames } from '@/config/routes'
 import { drawing } from '@/design-system/vek-icons/drawing'
@@ -12,7 +12,7 @@ import { useTranslation } from '@/i18n'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { useOpenScreen, type ScreenNavigation } from '@/shell/navigation'
 import { BoldText } from '@/shell/ui'
-import type { QelStore } from '@/state'
+import { useQelDispatch } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
 import { loadFirstWinners } from './loads'
 import { getWinnerKey, WinnerPortrait, type Winner } from './WinnerPortrait'
@@ -23,7 +23,7 @@ const SHOWN = 20
 export const InstantWinWinnersStrip = ({ challenge: { _id } }: { challenge: Challenge }) => {
   const t = useTranslation()
   const styles = useStyles()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const openScreen = useOpenScreen()
   const { routeNames } = useNavigation<ScreenNavigation>().getState()
   const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)

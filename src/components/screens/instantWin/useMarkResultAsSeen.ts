@@ -1,9 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { userChallengesActions, userChallengesSelectors } from '@/engine/store'
-import { getConnectedUser, getStoreClientId } from '@/state'
+import { getConnectedUser, getStoreClientId, useQelDispatch } from '@/state'
 
 export const useMarkResultAsSeen = (challengeId: string) => {
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const clientId = useSelector(getStoreClientId)
   const { _id: userId } = useSelector(getConnectedUser)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)

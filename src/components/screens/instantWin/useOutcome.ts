@@ -1,12 +1,12 @@
 import { useCallback, useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { instantWinSelectors } from '@/engine/store'
-import type { QelStore, RootState } from '@/state'
+import { useQelDispatch, type RootState } from '@/state'
 import { loadOutcome } from './loads'
 
 /** Asks how the draw of the held challenge has ended for the member. Without an id it waits. */
 export const useOutcome = (challengeId: string | undefined) => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const ask = useCallback(() => {
     if (challengeId) dispatch(loadOutcome(challengeId))
   }, [challengeId, dispatch])

@@ -85,7 +85,7 @@ test('each choice costs one lookup, and is tracked with its level', async () => 
   const reach = await show(store, 'ONBOARDING', [...CODE, ...steps])
   await confirmCode('ALDER')
   await reach(ScreenNames.JOIN_SELECT)
-  await services.send('DELETE', '/dev/requests')
+  await services.forgetRequests()
   for (const [level, name] of ['Alder France', 'Nantes Office'].entries()) {
     const { choices, onChange } = screen.UNSAFE_getAllByType(ChoiceList)[level]!.props
     act(() => onChange(choices.find(({ label }: { label: string }) => label === name).value))
@@ -94,7 +94,7 @@ test('each choice costs one lookup, and is tracked with its level', async () => 
       patience,
     )
   }
-  const asked = await services.get<{ path: string }[]>('/dev/requests')
+  const asked = await services.requests()
   expect(asked.filter(({ path }) => path === '/groups/groups')).toHaveLength(2)
   await press('CONTINUE')
   await press('CONFIRM')

@@ -6,7 +6,6 @@ import { displayUtils } from '@/engine/utils'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { login, logout, type QelStore } from '@/state'
 import { tokenOf } from '../../../../local-services/requests'
-import type { LoggedRequest } from '../../../../local-services/switchboard'
 import { ChallengeRankingScreen } from './ChallengeRankingScreen'
 import { GeneralLeaderboardScreen } from './GeneralLeaderboardScreen'
 
@@ -29,7 +28,7 @@ const press = async (text: string | RegExp) => fireEvent.press(await find(text))
 const findPinned = async () => within(await screen.findByTestId('pinned-row', {}, SLOWLY))
 
 const readsOf = async (path: RegExp) =>
-  (await services.get<LoggedRequest[]>('/dev/requests'))
+  (await services.requests())
     .filter(request => path.test(request.path))
     .map(({ query }) => query as Record<string, string>)
 const pages = () => readsOf(/leaderboard$/)
@@ -97,8 +96,7 @@ test.each([
 ])('the late %s of an earlier filter changes nothing', async (_case, end, body) => {
   const store = await startStore(ANN)
   const path = `${RANKINGS}/groups/${end}`
-  const findFirst = async () =>
-    (await services.get<LoggedRequest[]>('/dev/requests')).find(each => each.path.startsWith(path))
+  const findFirst = async () => (await services.requests()).find(each => each.path.startsWith(path))
   await services.arm(path, { body, delay: 2000 })
   open(store)
   await waitFor(async () => expect(await findFirst()).toBeDefined(), SLOWLY)

@@ -1,6 +1,5 @@
 import { useIsFocused, useNavigation, useRoute } from '@react-navigation/native'
 import { useEffect, useRef, useState } from 'react'
-import { useStore } from 'react-redux'
 import type { ScreenName } from '@/config/routes'
 import {
   getFirstScreenOfAStack,
@@ -9,7 +8,7 @@ import {
   useGiveWay,
   type ScreenNavigation,
 } from '@/shell/navigation'
-import { getHasGroupRestriction, updateUserMeta, userHasGroup, type QelStore } from '@/state'
+import { getHasGroupRestriction, updateUserMeta, useQelStore, userHasGroup } from '@/state'
 import { useIsMounted } from '@/utils/hooks'
 
 interface Way {
@@ -30,7 +29,7 @@ interface Way {
 export const useOnboardingStep = () => {
   const navigation = useNavigation<ScreenNavigation>()
   const route = useRoute()
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const isFocused = useIsFocused()
   const hasLeft = useRef(false)
   const isMounted = useIsMounted()

@@ -7,7 +7,6 @@ import { changeLanguage } from '@/i18n'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { loadCompany } from '@/state/groups/injectors'
-import type { LoggedRequest } from '../../../../local-services/switchboard'
 import { BadgesScreen } from './badges/BadgesScreen'
 import { ProfileScreen } from './ProfileScreen'
 import { ProfileStatItem } from './stats/ProfileStatItem'
@@ -27,8 +26,7 @@ const show = async (of?: number, as = ANN) =>
   })
 const find = (text: string | RegExp) => screen.findByText(text, {}, patience)
 const until = (check: () => unknown) => waitFor(check, patience)
-const sent = async (path: string) =>
-  (await services.get<LoggedRequest[]>('/dev/requests')).filter(each => each.path === path)
+const sent = async (path: string) => (await services.requests()).filter(each => each.path === path)
 const points = (pointsSum: number) => ({ data: { aggregations: [], pointsSum } })
 
 beforeEach(() => jest.spyOn(console, 'error').mockImplementation())

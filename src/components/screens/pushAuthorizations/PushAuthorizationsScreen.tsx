@@ -1,6 +1,5 @@
 import { useContext, useRef, useState } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
-import { useStore } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
 import { requestPushPermission } from '@/device/pushPermission'
@@ -17,7 +16,7 @@ import {
   ScreenScrollViewContainer,
   useInterval,
 } from '@/shell/ui'
-import { updateUserMeta, type QelStore, type RootState } from '@/state'
+import { updateUserMeta, useQelStore, type RootState } from '@/state'
 import { useTheme } from '@/theme'
 import {
   getAuthorizationStatus,
@@ -34,7 +33,7 @@ const TICK = 3000
 const Screen = ({ navigation, route }: ScreenProps<typeof ScreenNames.PUSH_AUTHORIZATIONS>) => {
   const t = useTranslation()
   const { grey80, white } = useTheme().colors
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch, getState } = useQelStore()
   const picture = toImageSource(useContext(AppContext)?.pushAuthorizationsImage)
   const [isAsking, setIsAsking] = useState(false)
   const isOver = useRef(false)

@@ -1,13 +1,12 @@
 import { useNavigation } from '@react-navigation/native'
 import { memo, useEffect, useRef, useState } from 'react'
-import { useStore } from 'react-redux'
 import { RaceButtonContainer } from '@/components/screens/tabs/challenges'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { withAppContext } from '@/shell/contexts'
 import { useOpenScreen } from '@/shell/navigation'
 import { loadLaterTasks } from '@/shell/screenRegistry/laterChunk'
-import { showSnackBar, type QelStore } from '@/state'
+import { showSnackBar, useQelStore } from '@/state'
 import { followSession } from '@/state/users/session'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { ShareImagesButton } from './ShareImagesButton'
@@ -34,7 +33,7 @@ const Button = ({
   textColor,
 }: ShareRaceButtonProps) => {
   const t = useTranslation()
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const navigation = useNavigation()
   const openScreen = useOpenScreen()
   const [isLoading, setIsLoading] = useState(false)

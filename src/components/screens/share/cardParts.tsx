@@ -10,7 +10,7 @@ import { Image, StyleSheet, View, type ImageProps } from 'react-native'
 import { toImageSource, type Picture } from '@/shell/contexts'
 import { getThemeToken, useTheme } from '@/theme'
 
-export const CARD_RADIUS = 10
+const CARD_RADIUS = 10
 
 /** The least room in which every line of a card has its place. */
 const LEAST = { height: 340, width: 250 }

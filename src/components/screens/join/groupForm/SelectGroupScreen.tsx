@@ -1,5 +1,4 @@
 import { useState } from 'react'
-import { useStore } from 'react-redux'
 import { ScreenNames, type ScreenName } from '@/config/routes'
 import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
@@ -15,7 +14,7 @@ import {
   useOpenScreen,
   type ScreenProps,
 } from '@/shell/navigation'
-import { compose, userHasGroup, withI18n, type InputsOf, type RootState } from '@/state'
+import { compose, useQelStore, userHasGroup, withI18n, type InputsOf } from '@/state'
 import { useRegisteredTheme } from '@/theme'
 import { getGroupPageGround, type GroupPage } from './groupPage'
 import { GroupSelectForm } from './GroupSelectForm'
@@ -28,7 +27,7 @@ type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ONBOARDING_S
 const Screen = ({ navigation, route, selectTeam, t }: Props) => {
   const theme = useRegisteredTheme()
   const openScreen = useOpenScreen()
-  const store = useStore<RootState>()
+  const store = useQelStore()
   const [hadGroup] = useState(() => userHasGroup(store.getState()))
   const { navigateFrom, nextScreen } = readParams(route, {
     navigateFrom: 'text',

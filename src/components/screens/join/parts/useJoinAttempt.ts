@@ -1,7 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
-import { useStore } from 'react-redux'
 import { i18n } from '@/i18n'
-import { getConnectedUser, showSnackBar, type QelStore } from '@/state'
+import { getConnectedUser, showSnackBar, useQelStore } from '@/state'
 import { useOneAtATime } from '@/utils/hooks'
 
 type Attempt = () => Promise<(() => void) | undefined>
@@ -12,7 +11,7 @@ type Attempt = () => Promise<(() => void) | undefined>
  */
 export const useJoinAttempt = () => {
   const navigation = useNavigation()
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const { isBusy, run } = useOneAtATime()
 
   const settle = async (join: Attempt) => {

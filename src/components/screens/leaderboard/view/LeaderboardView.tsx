@@ -1,6 +1,5 @@
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useStore } from 'react-redux'
 import { leaderboardSelectors } from '@/engine/store'
 import type { LeaderboardFilters } from '@/engine/utils/filters'
 import { useTranslation } from '@/i18n'
@@ -20,6 +19,7 @@ import {
   getUserParentGroupId,
   getUserSubTeam,
   injectRankingsActions,
+  useQelStore,
   type InputsOf,
   type RootState,
 } from '@/state'
@@ -46,7 +46,7 @@ export const LeaderboardView = (inputs: LeaderboardInputs) => (
 )
 
 const Showing = (inputs: LeaderboardInputs) => {
-  const store = useStore<RootState>()
+  const store = useQelStore()
   const [board] = useState(() => {
     const state = store.getState()
     return setUp(inputs, {

@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
-import { useDispatch } from 'react-redux'
 import { leaderboardActions } from '@/engine/store'
 import type { LeaderboardFilters } from '@/engine/utils/filters'
+import { useQelDispatch } from '@/state'
 import { isOfMembers, type LeaderboardInputs, type LeaderboardSetUp } from './setUp'
 
 interface SubGroup {
@@ -25,7 +25,7 @@ export const useLevels = (
   { apply, getNextGrouping, start }: LeaderboardSetUp,
   { isTeamChallenge, leaderboardType }: LeaderboardInputs,
 ) => {
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const [level, setLevel] = useState<Level>({ ...start, above: [] })
   const { above, filters, subGroup } = level
 

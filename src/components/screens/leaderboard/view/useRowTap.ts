@@ -1,14 +1,8 @@
 import { useCallback } from 'react'
-import { useStore } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { GroupingValues } from '@/engine/utils/filters'
 import { useOpenScreen } from '@/shell/navigation'
-import {
-  getHasGroupRestriction,
-  getUserParentGroupId,
-  getUserSubTeam,
-  type RootState,
-} from '@/state'
+import { getHasGroupRestriction, getUserParentGroupId, getUserSubTeam, useQelStore } from '@/state'
 import type { TappedRow } from '../ranking/LeaderboardRankingRow'
 import type { LeaderboardInputs } from './setUp'
 import type { useLevels } from './useLevels'
@@ -19,7 +13,7 @@ export const useRowTap = (
   { goDown, level: { filters, query } }: ReturnType<typeof useLevels>,
   onGoneDown: () => void,
 ) => {
-  const store = useStore<RootState>()
+  const store = useQelStore()
   const openScreen = useOpenScreen()
   const isOpenToAll =
     Boolean(teamId || isTeamChallenge) || filters.grouping === GroupingValues.USERS

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { ActivityIndicator, Image, ScrollView, View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { dayjs } from '@/config/dates'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
@@ -15,9 +14,9 @@ import {
   compose,
   injectClient,
   injectUserApps,
+  useQelDispatch,
   withI18n,
   type InputsOf,
-  type QelStore,
 } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
 import { useOneAtATime } from '@/utils/hooks'
@@ -34,7 +33,7 @@ const Screen = ({ route, supportedApps, t, userApps }: Props) => {
   const styles = useStyles()
   const theme = useTheme()
   const { carnation, primary, white } = theme.colors
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const { appName = '' } = readParams(route, { appName: 'text' })
   const { hasFailed, isLoaded, retry } = useConnections()
   const { isBusy, run } = useOneAtATime()

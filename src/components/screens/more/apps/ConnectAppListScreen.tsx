@@ -1,6 +1,6 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
@@ -15,7 +15,7 @@ import {
   getSupportedApps,
   getUserApps,
   hasNoApps,
-  type QelStore,
+  useQelStore,
 } from '@/state'
 import { getUserApps as getConnections } from '@/state/apps/selectors'
 import { followMember } from '@/state/users/membership'
@@ -31,7 +31,7 @@ const entryPoint = { [mixpanelParams.ENTRY_POINT]: mixpanelValues.MORE_MENU }
 /** The client's trackers. One that works leads to its details, any other to its pairing page. */
 const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.MORE_CONNECT_APP_LIST>) => {
   const t = useTranslation()
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch, getState } = useQelStore()
   const { apps, suggestedFallbackApp = {}, unsupportedApps } = useSelector(getSupportedApps) ?? {}
   const userApps = useSelector(getConnections)
   const { hasFailed, retry } = useConnections()

@@ -1,9 +1,9 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { useCallback, useState } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { isAndroid } from '@/config/platform'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
-import { disconnectStepTrackerServices, getUserApps, type AppThunk, type QelStore } from '@/state'
+import { disconnectStepTrackerServices, getUserApps, useQelStore, type AppThunk } from '@/state'
 import { deleteUserApp } from '@/state/apps/actions'
 import { isInit } from '@/state/apps/selectors'
 import { followMember } from '@/state/users/membership'
@@ -11,7 +11,7 @@ import { showError } from '../outcomes'
 
 /** Loads the member's connections whenever the screen comes into view without them. */
 export const useConnections = () => {
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const isLoaded = useSelector(isInit)
   const [hasTried, setHasTried] = useState(false)
   const load = useCallback(() => {

@@ -1,9 +1,9 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { isAndroid } from '@/config/platform'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import { useTranslation } from '@/i18n'
 import { Walking } from '@/icons'
-import { connectStepTracker, hasAndroidStepTracker, type QelStore } from '@/state'
+import { connectStepTracker, hasAndroidStepTracker, useQelDispatch } from '@/state'
 import { useTheme } from '@/theme'
 import { useOneAtATime } from '@/utils/hooks'
 import { removeConnection, useConnections } from '../apps/connections'
@@ -15,7 +15,7 @@ export const StepTracker = () => (isAndroid ? <AndroidStepTrackerSwitch /> : <IO
 
 const AndroidStepTrackerSwitch = () => {
   const t = useTranslation()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const { isLoaded } = useConnections()
   const { isBusy, run } = useOneAtATime()
   const change = (isOn: boolean) =>

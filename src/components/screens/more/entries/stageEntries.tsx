@@ -1,16 +1,16 @@
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { getEnvironment } from '@/config/build'
 import { isStore } from '@/config/platform'
 import { ScreenNames } from '@/config/routes'
 import { useOpenScreen } from '@/shell/navigation'
-import { isAdminUser, updateUserMeta, type QelStore } from '@/state'
+import { isAdminUser, updateUserMeta, useQelDispatch } from '@/state'
 import { reportError, reportMessage } from '@/tracking'
 import { MoreMenuRow } from '../menu/MoreMenuRow'
 
 // Tools for those who test the application. Their texts are not translated.
 
 export const OnBoarding = () => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   if (!useIsTester()) return null
   return (
     <MoreMenuRow

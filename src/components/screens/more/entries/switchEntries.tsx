@@ -1,8 +1,8 @@
 import type { ReactNode } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { useTranslation } from '@/i18n'
 import { PrivacyIcon, Running } from '@/icons'
-import type { QelStore, RootState } from '@/state'
+import { useQelDispatch, type RootState } from '@/state'
 import {
   flipPrivateProfile,
   flipPush,
@@ -17,7 +17,7 @@ import { SwitchRow } from '../menu/MoreMenuRow'
 
 export const Privacy = () => {
   const t = useTranslation()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   return (
     <SwitchRow
       isEnabled={useSelector(isPrivateProfileOn)}
@@ -61,7 +61,7 @@ interface PushRowProps {
 }
 
 const PushRow = ({ type, ...row }: PushRowProps) => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const isEnabled = useSelector((state: RootState) => isNotificationOn(state, 'push', type))
   return (
     <SwitchRow {...row} isEnabled={isEnabled} onChange={value => dispatch(flipPush(type, value))} />

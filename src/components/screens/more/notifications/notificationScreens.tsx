@@ -1,13 +1,13 @@
 import { useEffect } from 'react'
 import { StyleSheet } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { i18n, useTranslation } from '@/i18n'
 import { defineScreen } from '@/shell/navigation'
 import {
   getClientNotificationsConfigSelector,
   getConnectedUser,
-  type QelStore,
+  useQelDispatch,
   type RootState,
 } from '@/state'
 import {
@@ -36,7 +36,7 @@ const Page = ({ medium }: { medium: Medium }) => {
 
 /** One switch for each kind of message that the client sends, under one for all of them. */
 const NotificationSettingsList = ({ medium }: { medium: Medium }) => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const offered = useSelector(getClientNotificationsConfigSelector)[medium] ?? []
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
   useEffect(() => () => void dispatch(reloadMember(userId)), [dispatch, userId])
@@ -60,7 +60,7 @@ interface NotificationSettingRowProps {
 
 const NotificationSettingRow = ({ keys, medium, type }: NotificationSettingRowProps) => {
   const t = useTranslation()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const isEnabled = useSelector((state: RootState) =>
     keys.every(key => isNotificationOn(state, medium, key)),
   )

@@ -1,5 +1,4 @@
 import { View } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { Tick } from '@/icons'
 import { defineScreen } from '@/shell/navigation'
@@ -7,9 +6,9 @@ import {
   compose,
   injectLanguage,
   injectUser,
+  useQelDispatch,
   withI18n,
   type InputsOf,
-  type QelStore,
 } from '@/state'
 import { useTheme } from '@/theme'
 import { MoreMenuRow } from '../menu/MoreMenuRow'
@@ -20,7 +19,7 @@ const wrap = compose(injectLanguage, injectUser, withI18n)
 
 const Screen = ({ supportedLanguagesList, t, userLanguage }: InputsOf<typeof wrap>) => {
   const { grey40, primary } = useTheme().colors
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   return (
     <MorePage isGrey title={t('more.languages.title')}>
       <View role="radiogroup" style={{ borderTopColor: grey40, borderTopWidth: 1 }}>

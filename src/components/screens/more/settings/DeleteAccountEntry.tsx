@@ -1,10 +1,9 @@
 import { useRef, useState } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
-import { useStore } from 'react-redux'
 import { getAppName } from '@/config/build'
 import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'
-import type { QelStore } from '@/state'
+import { useQelStore } from '@/state'
 import { removeAccount, removeUserClient } from '@/state/users/account'
 import { useTheme, useThemeContext } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
@@ -16,7 +15,7 @@ import { ModalText, WarningModal } from '../WarningModal'
 export const DeleteAccountEntry = () => {
   const t = useTranslation()
   const { fontColor } = useTheme()
-  const { dispatch } = useStore() as QelStore
+  const { dispatch } = useQelStore()
   const [isVisible, setIsVisible] = useState(false)
   const [isWholeAccount, setIsWholeAccount] = useState(false)
   const [isDeleting, setIsDeleting] = useState(false)

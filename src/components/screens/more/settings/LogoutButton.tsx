@@ -1,6 +1,6 @@
 import { useState } from 'react'
 import { Pressable, View } from 'react-native'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { isAndroid } from '@/config/platform'
 import { useTranslation } from '@/i18n'
 import { ActionSheetModal } from '@/shell/kit/AppModal/ActionSheetModal'
@@ -10,7 +10,7 @@ import {
   getConnectedUser,
   hasAndroidStepTracker,
   logout,
-  type QelStore,
+  useQelStore,
   type RootState,
 } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
@@ -21,7 +21,7 @@ export const LogoutButton = () => {
   const styles = useStyles()
   const t = useTranslation()
   const { carnation } = useTheme().colors
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch, getState } = useQelStore()
   const [isOpen, setIsOpen] = useState(false)
 
   const signOut = () => {

@@ -1,15 +1,14 @@
 import { useContext, useState } from 'react'
-import { useStore } from 'react-redux'
 import { useTranslation } from '@/i18n'
 import { OnboardingContext } from '@/shell/contexts'
-import type { QelStore } from '@/state'
+import { useQelStore } from '@/state'
 import { saveEmailChoices } from './saveEmailChoices'
 
 /** The edition's tick boxes, as the member has set them. */
 export const CustomEmailNotificationsModel = () => {
   const { emailNotifications, ...page } =
     useContext(OnboardingContext)?.customEmailNotifications ?? {}
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const t = useTranslation()
   const [boxes, setBoxes] = useState(() =>
     (emailNotifications ?? []).map(({ defaultValue, label, marginTop, type }) => ({

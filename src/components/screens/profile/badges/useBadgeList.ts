@@ -1,7 +1,7 @@
 import { useCallback } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { badgesActions as actions, badgesSelectors as selectors } from '@/engine/store'
-import { getStoreClientId } from '@/state'
+import { getStoreClientId, useQelDispatch } from '@/state'
 
 export type BadgesType = 'race' | 'standard'
 
@@ -31,7 +31,7 @@ const lists = {
 /** One list of a member's badges. The store holds one member's at a time: another's count as none. */
 export const useBadgeList = (type: BadgesType, userId: string) => {
   const list = lists[type]
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const clientId = useSelector(getStoreClientId) ?? ''
   const isOwn = useSelector(list.owner) === userId
   const data = useSelector(list.data)

@@ -1,6 +1,5 @@
 import { useRef, useState, type ReactNode } from 'react'
 import { Pressable, type StyleProp, type ViewStyle } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import {
@@ -9,7 +8,7 @@ import {
   type PickedImage,
 } from '@/shell/kit/imagePicker/imagePicker'
 import { useOpenScreen } from '@/shell/navigation'
-import { injectUpdateUser, showSnackBar, type InputsOf, type QelStore } from '@/state'
+import { injectUpdateUser, showSnackBar, useQelDispatch, type InputsOf } from '@/state'
 import { ProfilePictureSheet } from './ProfilePictureSheet'
 
 interface ProfilePictureProps extends InputsOf<typeof injectUpdateUser> {
@@ -27,7 +26,7 @@ export const ProfilePicture = injectUpdateUser((props: ProfilePictureProps) => {
   const { children, containerStyle, isCurrentUser, isLoading, profileImage } = props
   const { setLoading, uploadUserImage } = props
   const t = useTranslation()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const open = useOpenScreen()
   const [isSheetVisible, setIsSheetVisible] = useState(false)
   // The sheet stays open while the picker shows, and a second press may have opened another one.

@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { memo, useCallback, useContext, useEffect, useRef } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { AppContext, DashboardContext, TeamContext } from '@/shell/contexts'
 import {
   compose,
@@ -11,8 +11,8 @@ import {
   injectGroupPosition,
   injectStats,
   injectUserRanking,
+  useQelStore,
   type InputsOf,
-  type QelStore,
   type RootState,
 } from '@/state'
 import { isInit as areTrackersLoaded } from '@/state/apps/selectors'
@@ -44,7 +44,7 @@ export const DashboardLoads = memo(function DashboardLoads() {
 })
 
 export const useRepeatFailedLoads = () => {
-  const { dispatch } = useStore() as QelStore
+  const { dispatch } = useQelStore()
   const hasSingleLevelGroups = useContext(TeamContext)?.ranking?.hasSingleLevelGroups
   const showsBadges = useShowsBadges()
   return useCallback(
@@ -58,7 +58,7 @@ export const useRepeatFailedLoads = () => {
 const useShowsBadges = () => useContext(DashboardContext)?.statsItems?.includes('Challenges')
 
 const FeedLoads = () => {
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch, getState } = useQelStore()
   useEffect(() => {
     dispatch(getUserFeed())
     if (!areTrackersLoaded(getState())) dispatch(getUserApps())
@@ -67,7 +67,7 @@ const FeedLoads = () => {
 }
 
 const BadgeLoads = () => {
-  const { dispatch } = useStore() as QelStore
+  const { dispatch } = useQelStore()
   const clientId = useSelector(getStoreClientId)
   const showsBadges = useShowsBadges()
   useEffect(() => {
@@ -79,7 +79,7 @@ const BadgeLoads = () => {
 const FigureLoads = compose(injectStats, injectGroupPosition, injectUserRanking)(BadgeLoads)
 
 const CounterLoads = injectStats(function TotalLoads({ points }: InputsOf<typeof injectStats>) {
-  const { dispatch } = useStore() as QelStore
+  const { dispatch } = useQelStore()
   const clientId = useSelector(getStoreClientId)
   useEffect(() => {
     dispatch(loadClientTotal())

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { Image, Pressable, StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { Close } from '@/icons'
@@ -10,8 +10,8 @@ import {
   getClientMetadata,
   getLeaderboardRestrictions,
   updateUserMeta,
+  useQelDispatch,
   userHasGroup,
-  type QelStore,
   type RootState,
 } from '@/state'
 import { textOn, useTheme } from '@/theme'
@@ -27,7 +27,7 @@ const isInvited = (state: RootState) =>
 const Card = () => {
   const { primary } = useTheme().colors
   const t = useTranslation()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const navigation = useNavigation<ScreenNavigation>()
   const color = textOn(primary)
 

@@ -8,7 +8,6 @@ import { renderScreen } from '@/start/testing/renderScreen'
 import { services, startStore } from '@/start/testing/sampleClub'
 import { getMoreUserFeed, getStats, showSnackBar } from '@/state'
 import { MixpanelService } from '@/tracking'
-import type { LoggedRequest } from '../../../../../local-services/switchboard'
 import { DashboardFeedScreen } from './DashboardFeedScreen'
 import { DashboardLinkActions } from './links/DashboardLinkActions'
 
@@ -17,8 +16,7 @@ const home = { name: ScreenNames.TAB_DASHBOARD, component: DashboardFeedScreen }
 const patiently = { timeout: 20_000 }
 
 const countRequests = async (path: string) =>
-  (await services.get<LoggedRequest[]>('/dev/requests')).filter(each => each.path.includes(path))
-    .length
+  (await services.requests()).filter(each => each.path.includes(path)).length
 
 const watchEvents = () => {
   const track = jest.spyOn(MixpanelService, 'track').mockImplementation(() => undefined as never)
@@ -133,7 +131,8 @@ describe('a link', () => {
 
   test('tells of a newsletter setting that was not saved', async () => {
     const store = await startStore(IDLE)
-    await services.arm('/', { method: 'PUT', status: 500 })
+    // The sign-in's own saves may still be on their way, and would use up a single refusal.
+    await services.arm('/', { method: 'PUT', status: 500, times: 99 })
     renderScreen(<DashboardLinkActions subscribeNewsletter="true" />, { store })
     const message = () => store.getState().snackbarReducer
     await waitFor(

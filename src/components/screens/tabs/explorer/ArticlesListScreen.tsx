@@ -1,5 +1,5 @@
 import { useContext } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { AppContext } from '@/shell/contexts'
@@ -7,7 +7,7 @@ import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen } from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
-import { compose, type QelStore, type RootState } from '@/state'
+import { compose, useQelStore, type RootState } from '@/state'
 import { getMoreArticlesToShow } from '@/state/article/actions'
 import * as selectors from '@/state/article/selectors'
 import { ArticleList } from './lists/ArticleList'
@@ -18,7 +18,7 @@ const wrap = compose(withStatusBar({ withThemeColor: false }))
 
 const Screen = () => {
   const t = useTranslation()
-  const { dispatch } = useStore() as QelStore
+  const { dispatch } = useQelStore()
   const { hasCollection, hasNoArticlesTag } = useContext(AppContext) ?? {}
   const load = useCollections(isIdle)
   const articles = useSelector(selectors.getArticles)

@@ -1,11 +1,11 @@
 import { useMemo } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { defineScreen } from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
-import { compose, type QelStore, type RootState } from '@/state'
+import { compose, useQelStore, type RootState } from '@/state'
 import { getArticlesByCategory, MOST_VIEWED_FIRST_PAGE } from '@/state/article/actions'
 import * as selectors from '@/state/article/selectors'
 import { ArticleList } from './lists/ArticleList'
@@ -17,7 +17,7 @@ const wrap = compose(withStatusBar({ withThemeColor: false }))
 
 const Screen = () => {
   const t = useTranslation()
-  const { dispatch } = useStore() as QelStore
+  const { dispatch } = useQelStore()
   const load = useCollections(lacksArticles)
   const articles = useSelector(selectors.getMostViewedArticles)
   const tags = useSelector(selectors.getMostViewedArticlesTag)

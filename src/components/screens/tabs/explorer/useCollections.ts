@@ -1,7 +1,7 @@
 import { useCallback, useContext, useEffect } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { AppContext } from '@/shell/contexts'
-import { getStoreCountry, useLocale, type QelStore, type RootState } from '@/state'
+import { getStoreCountry, useLocale, useQelStore, type RootState } from '@/state'
 import { initCollections } from '@/state/article/actions'
 import { getArticleResets } from '@/state/article/selectors'
 
@@ -10,7 +10,7 @@ import { getArticleResets } from '@/state/article/selectors'
  * if `isNeeded` (a constant) says so at that moment. Gives the same load for a retry.
  */
 export const useCollections = (isNeeded?: (state: RootState) => boolean) => {
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch, getState } = useQelStore()
   const { hasLanguages, hasTeamFeatureWithGroups } = useContext(AppContext) ?? {}
   const country = useSelector(getStoreCountry)
   const language = useLocale()

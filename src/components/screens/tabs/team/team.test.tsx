@@ -9,7 +9,6 @@ import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { logout } from '@/state'
 import { changeGroup } from '@/state/groups/joining'
 import * as dates from '@/utils/recentDates'
-import type { LoggedRequest } from '../../../../../local-services/switchboard'
 import { CommentListScreen } from './comments/CommentListScreen'
 import { MessageEditorScreen } from './editor/MessageEditorScreen'
 import { TeamHubScreen } from './hub/TeamHubScreen'
@@ -29,7 +28,7 @@ const show = async (shown: { name: string; component: object }, member = ANN, pa
 const find = (text: string | RegExp) => screen.findByText(text, {}, patience)
 const until = (check: () => unknown) => waitFor(check, patience)
 const sent = async (method: string, path: string) =>
-  (await services.get<LoggedRequest[]>('/dev/requests')).filter(
+  (await services.requests()).filter(
     request => request.method === method && request.path.includes(path),
   )
 const list = () => screen.UNSAFE_getByType(FlatList).props

@@ -1,12 +1,12 @@
 import { useIsFocused, useNavigation } from '@react-navigation/native'
 import { useEffect, type ComponentProps } from 'react'
 import { StyleSheet, type ListRenderItem } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { isIOS } from '@/config/platform'
 import { challengeSelectors, resetsActions } from '@/engine/store'
 import type { Challenge } from '@/engine/utils/records'
 import { PagedList } from '@/shell/kit/PagedList/PagedList'
-import type { RootState } from '@/state'
+import { useQelDispatch, type RootState } from '@/state'
 import type { ChallengeList } from '@/state/challenge'
 import { LargeChallengeCard } from '../cards/LargeChallengeCard'
 import { RegisteredChallengeCartridge } from '../cards/RegisteredChallengeCartridge'
@@ -53,7 +53,7 @@ const idOf = ({ _id }: Challenge) => _id
 
 /** While a list is in view the store holds no challenge, so the next one that is opened starts clean. */
 const useClearedChallenge = () => {
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const navigation = useNavigation()
   const isInView = useIsFocused()
   const challenge = useSelector((state: RootState) =>

@@ -1,16 +1,16 @@
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { instantWinActions, instantWinSelectors, userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
-import { getConnectedUser } from '@/state'
+import { getConnectedUser, useQelDispatch } from '@/state'
 import { CompleteCard } from './CompleteCard'
 import { ChallengeMarginContainer } from './containers'
 
 export const ChallengeFinisherCard = ({ challenge }: { challenge: Challenge }) => {
   const t = useTranslation()
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const { _id: userId, first_name, last_name, picture } = useSelector(getConnectedUser)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const hasWon = useSelector(instantWinSelectors.getIsWonInstantWinSelector)

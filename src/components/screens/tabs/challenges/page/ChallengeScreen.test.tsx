@@ -7,7 +7,6 @@ import { challengeUtils } from '@/engine/utils'
 import { changeLanguage } from '@/i18n'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
-import type { LoggedRequest } from '../../../../../../local-services/switchboard'
 import { ChallengeScreen } from './ChallengeScreen'
 
 jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => null }))
@@ -28,7 +27,7 @@ const expectTiles = (...patterns: RegExp[]) =>
     patiently,
   )
 const loadsOf = async (challenge: number) =>
-  (await services.get<LoggedRequest[]>('/dev/requests')).filter(
+  (await services.requests()).filter(
     ({ path }) => path === `/core/v3/challenges/${idOf('d', challenge)}`,
   ).length
 

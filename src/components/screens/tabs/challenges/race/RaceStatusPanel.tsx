@@ -1,6 +1,6 @@
 import { memo, useCallback, useLayoutEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { ShareRaceButton } from '@/components/screens/share'
 import { drawing } from '@/design-system/vek-icons/drawing'
 import { rankingsActions, rankingsSelectors, userChallengesSelectors } from '@/engine/store'
@@ -9,7 +9,13 @@ import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
-import { getConnectedUser, getStoreClientId, useLocale, type RootState } from '@/state'
+import {
+  getConnectedUser,
+  getStoreClientId,
+  useLocale,
+  useQelDispatch,
+  type RootState,
+} from '@/state'
 import { useTheme } from '@/theme'
 import { mixpanelValues } from '@/tracking'
 import { formatRaceText } from '@/utils/raceText'
@@ -134,7 +140,7 @@ export const RaceFinisherAvatar = () => {
 }
 
 const useOwnRow = (challengeId: string) => {
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const clientId = useSelector(getStoreClientId)
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
   const row = useSelector(rankingsSelectors.userChallengeRankingSelector)

@@ -1,6 +1,6 @@
 import { useNavigation } from '@react-navigation/native'
 import { useContext, useEffect, useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { InstantWinRegisterActions, useMarkResultAsSeen } from '@/components/screens/instantWin'
 import {
   beginnerChallengeActions,
@@ -15,7 +15,7 @@ import {
   getConnectedUser,
   getRaceChallengeFeatures,
   showSnackBar,
-  type QelStore,
+  useQelDispatch,
 } from '@/state'
 import { useGetChallengeMixpanelProps, useRegistration } from '@/state/challenge'
 import { refreshDashboard } from '@/state/dashboard/refreshDashboard'
@@ -51,7 +51,7 @@ export const ChallengeRegisterBar = ({
   setIsPaidModalVisible,
 }: ChallengeRegisterBarProps) => {
   const { colors } = useTheme()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const navigation = useNavigation<{ navigate: (route: string) => void }>()
   const user = useSelector(getConnectedUser)
   const { registrationConfig } = useSelector(getRaceChallengeFeatures)
@@ -160,7 +160,7 @@ export const ChallengeRegisterBar = ({
 
 /** The home tab tells of the outcome of a draw until it has been seen. */
 const useMarkDrawAsSeen = (challengeId: string) => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const { hasTeamFeature, loadRankingOnDashboardRefresh } = useContext(AppContext) ?? {}
   const markAsSeen = useMarkResultAsSeen(challengeId)
   return () => {

@@ -1,18 +1,18 @@
 import { useEffect } from 'react'
 import { Pressable, StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { challengeSelectors, productsActions, productsSelectors } from '@/engine/store'
 import { challengeUtils, charUtils } from '@/engine/utils'
 import type { Product } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
 import { BoldText } from '@/shell/ui'
-import { useLocale } from '@/state'
+import { useLocale, useQelDispatch } from '@/state'
 
 /** What the open challenge costs at least. It loads the products, for the checkout too. */
 export const RegistrationPrice = () => {
   const t = useTranslation()
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const locale = useLocale()
   const challenge = useSelector(challengeSelectors.getChallengeDetailsDataSelector)
   const products = useSelector(productsSelectors.productsDataSelector)

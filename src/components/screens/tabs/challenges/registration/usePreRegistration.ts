@@ -1,13 +1,13 @@
 import { useState } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
-import { getConnectedUser, getRaceChallengeFeatures, type QelStore } from '@/state'
+import { useSelector } from 'react-redux'
+import { getConnectedUser, getRaceChallengeFeatures, useQelDispatch } from '@/state'
 import { updateUser } from '@/state/users/account'
 import { useIsMounted, useOneAtATime } from '@/utils/hooks'
 import { toBirthDate, toBirthdayParts } from './birthday'
 
 /** The answers of the race form, which outlast a closed pop-up, and their way into the profile. */
 export const usePreRegistration = () => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const user = useSelector(getConnectedUser)
   const { registrationConfig: asked = {} } = useSelector(getRaceChallengeFeatures)
   const [gender, setGenderState] = useState(user.gender)

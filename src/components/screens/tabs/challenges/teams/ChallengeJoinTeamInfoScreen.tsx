@@ -1,6 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useEffectEvent, useState } from 'react'
-import { useStore } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { CircleButton } from '@/design-system/vek-ui'
 import { resetsActions } from '@/engine/store'
@@ -15,7 +14,7 @@ import {
   type ScreenProps,
 } from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
-import type { RootState } from '@/state'
+import { useQelStore } from '@/state'
 import { getOpenChallengeId, useOwnChallenge } from '@/state/challenge'
 import { useTheme } from '@/theme'
 import { mixpanelValues } from '@/tracking'
@@ -48,7 +47,7 @@ const Page = ({
 }: Pick<Props, 'navigation'> & NonNullable<Props['route']['params']>) => {
   const t = useTranslation()
   const { constWhite, grey60 } = useTheme().colors
-  const store = useStore<RootState>()
+  const store = useQelStore()
   const openScreen = useOpenScreen()
   const isInvitation = Boolean(code)
   const [challengeId] = useState(() =>

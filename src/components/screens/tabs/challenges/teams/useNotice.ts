@@ -1,11 +1,10 @@
 import { useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
-import { useDispatch } from 'react-redux'
-import { showSnackBar, type QelStore } from '@/state'
+import { showSnackBar, useQelDispatch } from '@/state'
 
 /** Shows a snack bar, unless the member has left the screen. */
 export const useNotice = (duration = 3000) => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const navigation = useNavigation()
   return useCallback(
     (type: 'success' | 'error', title: string) => {

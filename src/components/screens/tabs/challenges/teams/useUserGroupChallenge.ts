@@ -1,9 +1,9 @@
 import { useCallback, useEffect } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { userChallengesActions, userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
-import { getConnectedUser, getStoreClientId, type RootState } from '@/state'
+import { getConnectedUser, getStoreClientId, useQelStore, type RootState } from '@/state'
 
 const {
   getIsUserGroupChallengeLoadingSelector: getIsTeamLoading,
@@ -14,7 +14,7 @@ const {
 
 /** The member's team in the challenge that the store holds. Loads it when it, or its members, are missing. */
 export const useUserGroupChallenge = (challenge: Challenge) => {
-  const store = useStore<RootState>()
+  const store = useQelStore()
   const team = useSelector(getTeam)
   const teamId = useSelector(getTeamId)
   const load = useLoadTeam(challenge._id)
@@ -31,7 +31,7 @@ export const useUserGroupChallenge = (challenge: Challenge) => {
 
 /** Loads the member's team, or else the participation that names it. */
 export const useLoadTeam = (challengeId: string) => {
-  const store = useStore<RootState>()
+  const store = useQelStore()
   return useCallback(() => {
     const state = store.getState()
     const id = getTeamId(state)

@@ -1,6 +1,5 @@
 import { useState } from 'react'
 import { Image } from 'react-native'
-import { useDispatch } from 'react-redux'
 import { isIOS } from '@/config/platform'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
@@ -10,9 +9,9 @@ import {
   compose,
   connectStepTracker,
   initHealthKit,
+  useQelDispatch,
   withI18n,
   type InputsOf,
-  type QelStore,
 } from '@/state'
 import { withTheme } from '@/theme'
 import { withDashboardContext } from '../contextWrappers'
@@ -27,7 +26,7 @@ const Notice = ({
   t,
   theme,
 }: InputsOf<typeof wrap>) => {
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const openScreen = useOpenScreen()
   const [isConnecting, setIsConnecting] = useState(false)
 

@@ -2,14 +2,14 @@ import { useFocusEffect } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
 import { useCallback, useEffect } from 'react'
 import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { useOpenChallenge } from '@/components/screens/tabs/challenges'
 import { getPlatform } from '@/config/build'
 import { challengesSelectors, resetsActions } from '@/engine/store'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { BoldText, RegularText } from '@/shell/ui'
-import { getStoreClientId } from '@/state'
+import { getStoreClientId, useQelDispatch } from '@/state'
 import { useChallengeList } from '@/state/challenge/useChallengeList'
 import { getEditionGradient, readableOn, useTheme } from '@/theme'
 import { reportMessage } from '@/tracking'
@@ -26,7 +26,7 @@ export const HighlightedChallenge = () => {
 }
 
 const HighlightedChallengeItem = ({ challenge }: { challenge: Challenge }) => {
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const openChallenge = useOpenChallenge({ returnsHome: true })
   const { width } = useWindowDimensions()
   // Only in focus: a refresh in the background must not empty a challenge page that is open.

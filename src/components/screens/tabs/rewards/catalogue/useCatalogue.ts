@@ -1,7 +1,7 @@
 import { useCallback, useEffect, useState } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import type { RatedReward } from '@/engine/utils/records'
-import { getAreCoinsMissing, getStats, getStatsLoading, type QelStore } from '@/state'
+import { getAreCoinsMissing, getStats, getStatsLoading, useQelStore } from '@/state'
 import { getRewards } from '@/state/reward/actions'
 import { useLatestGuard } from '@/utils/hooks'
 
@@ -14,7 +14,7 @@ interface Catalogue {
 
 /** A grid's own copy of its rewards: the store lists only those of the tab that searched last. */
 export const useCatalogue = (category: string) => {
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch, getState } = useQelStore()
   const [catalogue, setCatalogue] = useState<Catalogue>({})
   const loads = useLatestGuard()
 

@@ -1,8 +1,12 @@
 import { useState } from 'react'
-import { useDispatch } from 'react-redux'
 import { i18n } from '@/i18n'
 import { selectImageFromGallery, startCamera } from '@/shell/kit/imagePicker/imagePicker'
-import { deleteImageRequest, showSnackBar, uploadImageForInteraction, type QelStore } from '@/state'
+import {
+  deleteImageRequest,
+  showSnackBar,
+  uploadImageForInteraction,
+  useQelDispatch,
+} from '@/state'
 import { useLatestGuard } from '@/utils/hooks'
 import { inBackground } from '../feed/inBackground'
 import { useTeamFeed } from '../feed/TeamFeedProvider'
@@ -17,7 +21,7 @@ interface AttachedImage {
 /** The photo of a new post. It is uploaded as soon as it is chosen; only the one chosen last counts. */
 export const usePhoto = (parentGroupId: string) => {
   const { feedGroup: clientId, userId } = useTeamFeed()
-  const dispatch = useDispatch<QelStore['dispatch']>()
+  const dispatch = useQelDispatch()
   const [image, setImage] = useState<AttachedImage>()
   const [isImageLoading, setIsImageLoading] = useState(false)
   const uploads = useLatestGuard()

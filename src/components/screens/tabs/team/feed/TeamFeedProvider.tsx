@@ -1,13 +1,13 @@
 import { createContext, useContext, useEffect, useMemo, useState, type ReactNode } from 'react'
-import { useSelector, useStore } from 'react-redux'
+import { useSelector } from 'react-redux'
 import type { FeedAddress, TeamFeedApi } from '@/engine/api/teamFeed'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import {
   getStoreClientId,
   getStreamAppTokenStatus,
   injectGroup,
+  useQelStore,
   type InputsOf,
-  type QelStore,
 } from '@/state'
 import { openConnection } from './connection'
 
@@ -53,7 +53,7 @@ interface ConnectionProps extends Omit<TeamFeed, 'api'> {
 }
 
 const Connection = ({ children, feedGroup, feedId, onRetry, token, userId }: ConnectionProps) => {
-  const store = useStore() as QelStore
+  const store = useQelStore()
   const tokenStatus = useSelector(getStreamAppTokenStatus)
   const isTokenAwaited = tokenStatus === 'loading'
   const [api, setApi] = useState<TeamFeedApi>()

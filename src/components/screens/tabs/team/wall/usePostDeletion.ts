@@ -1,9 +1,8 @@
 import { useCallback, useRef, useState } from 'react'
 import { Vibration } from 'react-native'
-import { useStore } from 'react-redux'
 import type { TeamPost } from '@/engine/utils/records'
 import { i18n } from '@/i18n'
-import { deleteImageRequest, removeActivityRequest, showSnackBar, type QelStore } from '@/state'
+import { deleteImageRequest, removeActivityRequest, showSnackBar, useQelStore } from '@/state'
 import { inBackground } from '../feed/inBackground'
 import { useTeamFeed } from '../feed/TeamFeedProvider'
 
@@ -16,7 +15,7 @@ interface Options {
 /** `select` asks whether a post shall go; `modal` are the inputs of the `DeleteMessageModal`. */
 export const usePostDeletion = ({ onDeleted, onEnd }: Options) => {
   const { feedGroup: clientId, feedId, userId } = useTeamFeed()
-  const { dispatch, getState } = useStore() as QelStore
+  const { dispatch, getState } = useQelStore()
   const [selected, setSelected] = useState<TeamPost>()
   const asked = useRef(new Set<string>()).current
 

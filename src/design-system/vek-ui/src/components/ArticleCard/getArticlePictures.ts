@@ -11,7 +11,7 @@ export const getArticlePictures = ({ better_featured_image: image }: Article) =>
  * Phones refuse pictures that come without encryption, and the blog names some that way. Our own store
  * of pictures is taken as the build names it: the local one has none.
  */
-export const toSecureAddress = (address: string) =>
+const toSecureAddress = (address: string) =>
   originOf(address) === originOf(getBuildValue('ASSETS_URL') ?? '')
     ? address
     : address.replace(/^http:\/\//i, 'https://')

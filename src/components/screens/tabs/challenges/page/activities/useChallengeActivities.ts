@@ -1,17 +1,17 @@
 import { useCallback, useLayoutEffect, useMemo } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import {
   activitiesActions,
   activitiesSelectors,
   userChallengesActions,
   userChallengesSelectors as selectors,
 } from '@/engine/store'
-import { getStoreClientId } from '@/state'
+import { getStoreClientId, useQelDispatch } from '@/state'
 import { getFeedByDates, type FeedSection } from '@/utils/feed'
 
 /** Loads the activities of one member that have counted, and groups them by day. */
 export const useChallengeActivities = (challengeId: string, userId: string | undefined) => {
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const clientId = useSelector(getStoreClientId)
   const activities = useSelector(selectors.getUserChallengeActivitiesDataSelector)
   const isLoading = Boolean(useSelector(selectors.getUserChallengeActivitiesLoadingSelector))

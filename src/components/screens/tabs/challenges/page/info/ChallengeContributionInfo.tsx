@@ -1,13 +1,13 @@
 import { useEffect } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { Info } from '@/design-system/vek-ui'
 import { userChallengesActions, userChallengesSelectors as selectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { i18n, useTranslation } from '@/i18n'
 import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
-import { getConnectedUser, getStoreClientId, type RootState } from '@/state'
+import { getConnectedUser, getStoreClientId, useQelDispatch, type RootState } from '@/state'
 import { ChallengeActivitiesLink } from '../activities/ChallengeActivitiesLink'
 import { useInMembersUnits } from '../useInMembersUnits'
 
@@ -22,7 +22,7 @@ export const ChallengeContributionInfo = ({
   challengeId,
 }: ChallengeContributionInfoProps) => {
   const t = useTranslation()
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const clientId = useSelector(getStoreClientId)
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
   const participation = useSelector(selectors.getUserChallengeDataSelector)

@@ -1,9 +1,15 @@
 import { useEffect } from 'react'
-import { useDispatch, useSelector } from 'react-redux'
+import { useSelector } from 'react-redux'
 import { challengeActions } from '@/engine/store'
 import { challengeUtils, userUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
-import { getConnectedUser, getStoreClientId, getHasGroupRestriction, type RootState } from '@/state'
+import {
+  getConnectedUser,
+  getHasGroupRestriction,
+  getStoreClientId,
+  useQelDispatch,
+  type RootState,
+} from '@/state'
 import { InfoContainer, InfoContainerRow, StatsContainer } from '../containers'
 import { ChallengeContributionInfo } from './ChallengeContributionInfo'
 import { ChallengeStartDateInfo, ChallengeTimeframeInfo } from './ChallengeTimeframeInfo'
@@ -71,7 +77,7 @@ const SLOTS = {
 } as const
 
 const useStatistics = (challengeId: string) => {
-  const dispatch = useDispatch()
+  const dispatch = useQelDispatch()
   const clientId = useSelector(getStoreClientId)
   const groupId = useSelector((state: RootState) =>
     getHasGroupRestriction(state) ? userUtils.getUserGroupId(getConnectedUser(state)) : undefined,

@@ -1,5 +1,5 @@
 import { useRef, useState } from 'react'
-import { shallowEqual, useSelector, useStore } from 'react-redux'
+import { shallowEqual, useSelector } from 'react-redux'
 import { userChallengesActions } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Group } from '@/engine/utils/records'
@@ -9,7 +9,7 @@ import {
   getConnectedUser,
   getStoreClientId,
   updateUserGroupChallenge,
-  type RootState,
+  useQelStore,
 } from '@/state'
 import { getOwnChallenge, useGetChallengeMixpanelProps, useRegistration } from '@/state/challenge'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
@@ -36,7 +36,7 @@ interface Options {
 export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Options) => {
   const t = useTranslation()
   const notify = useNotice()
-  const store = useStore<RootState>()
+  const store = useQelStore()
   const user = useSelector(getConnectedUser)
   const clientId = useSelector(getStoreClientId) ?? undefined
   const properties = useGetChallengeMixpanelProps({ challengeId })

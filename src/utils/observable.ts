@@ -1,0 +1,15 @@
+/** A value outside the store that components follow: `useSyncExternalStore(it.subscribe, it.get)`. */
+export const createObservable = <Value>(value: Value) => {
+  const listeners = new Set<() => void>()
+  return {
+    get: () => value,
+    set: (next: Value) => {
+      value = next
+      listeners.forEach(tell => tell())
+    },
+    subscribe: (tell: () => void) => {
+      listeners.add(tell)
+      return () => void listeners.delete(tell)
+    },
+  }
+}

@@ -55,7 +55,14 @@ export const uploadUserImage =
     await appendFile(formData, 'image', { ...picture, name })
     const { request } = await userCoreApi.uploadProfilePicture({ userId, clientId, formData })
     await request
-    return isSignedIn() ? dispatch(getUser(userId, { withLogout: false })) : undefined
+    if (!isSignedIn()) return undefined
+    const reloaded = await dispatch(getUser(userId, { withLogout: false }))
+    // Only the member's record tells the new address. Until it comes, the phone's file stands in.
+    if (!reloaded && isSignedIn()) {
+      const data = { picture: picture.uri }
+      dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
+    }
+    return reloaded
   }
 
 /** What opens the feeds of the member's teams. */

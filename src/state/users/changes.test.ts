@@ -231,6 +231,13 @@ test('a new picture shows after the upload', async () => {
   expect(member().picture).not.toBe(before)
 })
 
+test('an accepted picture shows also when the member cannot be reloaded', async () => {
+  await services.arm(`/users/users/${ANN}?`, { status: 500 })
+  const picture = { uri: 'blob:picture', type: 'image/png', file: new Blob(['picture']) }
+  await app.dispatch(app.account.uploadUserImage(picture))
+  expect(member().picture).toBe('blob:picture')
+})
+
 test('a phone is added to the member once', async () => {
   const phone = { type: 'idfa', id: 'phone-1' }
   await app.dispatch(app.membership.updateUserDevices(phone))

@@ -361,6 +361,16 @@ test('a check of a promo code ends with its step', async () => {
   expect(store.getState().checkout.data.coupon).toEqual({ code: null })
 })
 
+test('a member who has paid reads as registered, also when the challenge cannot be reloaded', async () => {
+  await open()
+  await reachOrder()
+  await arm({ path: `/core/v3/challenges/${SHIRT}?`, status: 500, times: 9 })
+  await pay()
+  await see(THANKS)
+  await press("Let's go")
+  await see('You are registered')
+})
+
 test('failed products and a failed free order can be tried again', async () => {
   const products = { path: `/core/v3/challenges/${FREE}/products`, status: 400, times: 3 }
   await arm(products)

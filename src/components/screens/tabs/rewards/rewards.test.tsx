@@ -1,5 +1,14 @@
-import { act, fireEvent, fireEventAsync, screen, waitFor } from '@testing-library/react-native'
+import {
+  act,
+  fireEvent,
+  fireEventAsync,
+  renderHook,
+  screen,
+  waitFor,
+} from '@testing-library/react-native'
 import { setStringAsync } from 'expo-clipboard'
+import type { PropsWithChildren } from 'react'
+import { Provider } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { CopyCode } from '@/design-system/vek-rewards'
 import { getEditionRecord } from '@/platforms'
@@ -7,6 +16,7 @@ import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { getCoins, getStats } from '@/state'
 import { getRewards } from '@/state/reward/actions'
+import { useCatalogue } from './catalogue/useCatalogue'
 import { RewardScreen } from './RewardScreen'
 import { RewardsListScreen } from './RewardsListScreen'
 import { UserRewardsListScreen } from './UserRewardsListScreen'
@@ -25,6 +35,19 @@ test('without the coins a reward shows the failure, not a wrong status', async (
   renderScreen(RewardScreen, { params: { id: idOf('e', 1) }, store })
   fireEvent.press(await find('Try again'))
   expect(await find('GET IT FOR 100')).toBeTruthy()
+})
+
+test('a pull reads the coins again whose last read has failed', async () => {
+  const store = await startStore(1)
+  await services.arm('/stats', { body: { data: { coinsSum: 1 } } })
+  await store.dispatch(getStats())
+  await services.arm('/stats', { status: 500 })
+  await store.dispatch(getStats())
+  const wrapper = (props: PropsWithChildren) => <Provider store={store}>{props.children}</Provider>
+  const { result } = renderHook(() => useCatalogue('all'), { wrapper })
+  expect(getCoins(store.getState())).toBe(1)
+  await act(() => result.current.refresh())
+  expect(getCoins(store.getState())).toBeGreaterThan(1)
 })
 
 test('my rewards tell a failure; without the rewards tab their logos take no press', async () => {

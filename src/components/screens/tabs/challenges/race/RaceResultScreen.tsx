@@ -42,7 +42,7 @@ const SEATS = 3
 
 const Results = ({ challenge }: { challenge: Challenge }) => {
   const t = useTranslation()
-  const { hasFailed, result, retry, rows } = useResults(challenge)
+  const { hasFailed, hasResultFailed, result, retry, rows } = useResults(challenge)
   const { modal, openRunner } = useRunnerModal(challenge)
   const hasPodium = Boolean(rows && rows.length >= SEATS)
   const listed = useMemo(() => rows?.slice(hasPodium ? SEATS : 0), [hasPodium, rows])
@@ -69,6 +69,7 @@ const Results = ({ challenge }: { challenge: Challenge }) => {
         ListHeaderComponent={
           <>
             {result && <FinisherPanel challengeId={challenge._id} result={result} />}
+            {rows && hasResultFailed && <LoadState hasFailed onRetry={retry} />}
             {rows && hasPodium && <RacePodium onPress={openRunner} rows={rows} />}
           </>
         }
@@ -124,6 +125,7 @@ const useResults = (challenge: Challenge) => {
     rows: list.value?.data,
     result: row && toRaceResult(row, (company ? whole : list).value?.meta?.count, category.value),
     hasFailed: list.hasFailed,
+    hasResultFailed: isFinisher && own.hasFailed,
     retry: () => [list, whole, own, category].forEach(read => read.retry()),
   }
 }

@@ -78,6 +78,15 @@ test('a race that cannot be loaded says so; then a seat leads on to the profile'
   })
 })
 
+test("a finisher's own result that has failed comes with the retry", async () => {
+  const store = await startStore(ANN)
+  const row = `/rankings/clients/${idOf('c', 1)}/users/leaderboard/${idOf('a', ANN)}`
+  await services.arm(row, { status: 500 })
+  renderScreen(RaceResultScreen, { params: { id: AUTUMN }, store })
+  fireEvent.press(await find('Try again'))
+  await find('Share my race')
+})
+
 test('a further page draws no row again, and who is not ranked has no pinned card', async () => {
   renderScreen(RaceRankingScreen, { params: { id: AUTUMN }, store: await startStore(BEN) })
   await find('Zach Bell')

@@ -58,6 +58,10 @@ export const ChallengeRegisterBar = ({
   const { iOSPushAuthorization } = useSelector(getClientMetadata) ?? {}
   const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
+  // Checkout and team screens register too, and the reload of the challenge after them can fail.
+  const hasJustRegistered = useSelector(
+    userChallengesSelectors.getUserRegistrationSelector,
+  )?.success
   const [isModalVisible, setIsModalVisible] = useState(false)
   const [isTeamModalVisible, setIsTeamModalVisible] = useState(false)
 
@@ -132,7 +136,7 @@ export const ChallengeRegisterBar = ({
                   isBusy={registration.isRunning}
                   isFinisher={challengeUtils.isFinisher(participation ?? undefined)}
                   isRace={isRace}
-                  isRegistered={registration.hasSucceeded || isRegistered}
+                  isRegistered={hasJustRegistered || registration.hasSucceeded || isRegistered}
                   onPress={press}
                 />
               )}

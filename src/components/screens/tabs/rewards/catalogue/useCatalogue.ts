@@ -36,7 +36,9 @@ export const useCatalogue = (category: string) => {
 
   const refresh = async () => {
     setCatalogue(({ rewards }) => ({ rewards, isRefreshing: true }))
-    if (getAreCoinsMissing(getState())) await dispatch(getStats())
+    // After a failed read the balance may be that from before a redemption.
+    const haveCoinsFailed = getState().dashboardLoads.stats === 'failed'
+    if (haveCoinsFailed || getAreCoinsMissing(getState())) await dispatch(getStats())
     await load()
   }
   return { ...catalogue, refresh }

@@ -22,7 +22,9 @@ export const openConnection = (store: QelStore, token: string) => {
   })
 
   const { name, picture } = getConnectedUser(store.getState())
-  const opening = api.connect({ name, picture }).then(() => api)
+  // A new picture can still be a file on this phone, which nobody else could see.
+  const address = picture?.startsWith('http') ? picture : undefined
+  const opening = api.connect({ name, picture: address }).then(() => api)
   opening.catch(error => {
     release()
     handleFeedError(error, 'get-user-info')

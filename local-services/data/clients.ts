@@ -1,6 +1,6 @@
 import type { Client } from '@/engine/utils/records'
 
-import { editionClients } from './editionClients'
+import { editionClients, withMenu } from './editionClients'
 import { byId, groupColors, idOf, type Sample } from './sample'
 
 export const createClients = (sample: Sample) => {
@@ -9,7 +9,8 @@ export const createClients = (sample: Sample) => {
     demo,
     plainClient(demo),
     closedClient(demo, sample),
-    clientWithoutForm(demo),
+    // Of its two editions, ostrel has no change of team.
+    clientWithoutForm(withMenu(demo, { without: ['ChangeGroup'] })),
     ...editionClients(demo),
   ])
 }

@@ -7,30 +7,30 @@ const link = (title: string, params: object) => ({
   params: { title, link: 'more.needhelp.link', ...params },
 })
 
-const groupEntries = ['ChangeGroup', 'Leaderboard', 'TeamFeed', 'MyClub']
-const productEntries = ['FennrowClub', 'PaperMagazine']
+const teamEntries = ['ChangeGroup', 'Leaderboard', 'TeamFeed', 'TeamPushNotification']
+
+/** What only the product editions have: clubs, a magazine, and countries to choose from. */
+const productEntries = ['CountryStore', 'FennrowClub', 'MyClub', 'OnBoardingClub', 'PaperMagazine']
 
 /** Each with the entries of the More menu whose screens its edition lacks, and with those that it adds. */
 const editions = [
   {
     name: 'Dellin',
-    without: [...groupEntries, 'Unities'],
+    without: [...teamEntries, 'Unities'],
     adds: [link('more.events.title', { icon: 'dellin' })],
   },
   {
     name: 'Pembly',
-    without: ['Rewards', 'OnBoardingClub'],
+    without: ['Rewards'],
     adds: [link('blog.index.title', { screen: 'tabExplorerScreen', iconName: 'book' })],
   },
-  { name: 'Corvid', without: [...groupEntries, 'OnBoardingClub', 'Unities'], adds: [] },
+  { name: 'Corvid', without: [...teamEntries, 'Unities'] },
   {
     name: 'Jundle',
-    without: ['MyClub', 'OnBoardingClub'],
     adds: [link('more.playlist.title', { icon: 'playlist' })],
   },
   {
     name: 'Gallivo',
-    without: ['OnBoardingClub'],
     adds: [
       link('more.coaching.title', { icon: 'coaching' }),
       link('more.community.title', { icon: 'oneSaxby' }),
@@ -41,23 +41,40 @@ const editions = [
 
 /** The first client again, for the editions whose More menu differs. Their ids follow from 5 on. */
 export const editionClients = (demo: Client): Client[] =>
-  editions.map(({ adds, name, without }, position) => {
-    const sections = demo.features?.app?.moreFeatures ?? []
-    const moreFeatures = sections.map((section, index) => ({
-      ...section,
-      features: [
-        ...(index === sections.length - 1 ? adds : []),
-        ...leaveOut(section.features, [...without, ...productEntries]),
-      ],
-    }))
-    return {
-      ...demo,
-      _id: idOf('c', 5 + position),
-      url: `https://${name.toLowerCase()}.example`,
-      display: { ...demo.display, name },
-      features: { ...demo.features, app: { ...demo.features?.app, moreFeatures } },
-    }
-  })
+  editions.map(({ name, ...menu }, position) => ({
+    ...withMenu(demo, menu),
+    _id: idOf('c', 5 + position),
+    url: `https://${name.toLowerCase()}.example`,
+    display: { ...demo.display, name },
+  }))
+
+interface MenuChanges {
+  without?: string[]
+  adds?: ReturnType<typeof link>[]
+}
+
+/** A client with the More menu of a client edition. Without a wall it tells of no posts. */
+export const withMenu = (client: Client, { adds = [], without = [] }: MenuChanges): Client => {
+  const { app, notificationsConfig } = client.features ?? {}
+  const moreFeatures = app?.moreFeatures?.map((section, index, sections) => ({
+    ...section,
+    features: [
+      ...(index === sections.length - 1 ? adds : []),
+      ...leaveOut(section.features, [...without, ...productEntries]),
+    ],
+  }))
+  const push = notificationsConfig?.push?.filter(
+    topic => topic !== 'teamMessage' || !without.includes('TeamFeed'),
+  )
+  return {
+    ...client,
+    features: {
+      ...client.features,
+      app: { ...app, moreFeatures },
+      notificationsConfig: { ...notificationsConfig, push },
+    },
+  }
+}
 
 interface Entry {
   type: string

@@ -95,13 +95,13 @@ export const createLanding = (picture: Picture) => {
     marvo: all,
     dellin: [challenge, article],
     pembly: [activity, challenge],
-    corvid: [challenge, reward],
+    corvid: [challenge, activity],
     yelk: all,
-    morvish: [activity, reward],
+    morvish: [article, challenge],
     ostrel: [challenge, activity],
     jundle: { us: [challenge, activity, plain] },
-    vasken: [reward, challenge],
-    gallivo: [image, challenge],
+    vasken: [activity, article],
+    gallivo: [challenge, article, activity],
   }
 }
 

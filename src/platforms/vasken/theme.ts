@@ -25,6 +25,7 @@ export const vaskenTheme: EditionTheme = received => ({
   distanceProfileGradient: flat('#646565'),
   walkingGradient: flat('#4731B4'),
   loginScreen: { buttonColor: colors.primary, buttonTitlePaddingTop: 4 },
+  challenges: { card: { color: { activeColorOnBlack: colors.darkPrimary } } },
   secondaryButton: { color: '#9D0E26' },
   validationButton: { color: colors.primary },
   onboarding: {

@@ -28,20 +28,13 @@ export const WebviewHeader = ({
 }: WebviewHeaderProps) => {
   const { colors, fontBold } = useTheme()
   const t = useTranslation()
-  const close = (
-    <CircleButton
-      backgroundColor={colors.primary}
-      color={colors.white}
-      onPress={onClose}
-      type="close"
-    />
-  )
+  const close = <CircleButton backgroundColor={colors.primary} onPress={onClose} type="close" />
   return (
     <View style={[styles.row, { borderColor: colors.grey80 }]}>
       {withBackButton ? (
         <CircleButton
           backgroundColor={isBackUnavailable ? colors.grey20 : colors.primary}
-          color={colors.white}
+          color={isBackUnavailable ? colors.white : undefined}
           onPress={onBack}
           type="back"
         />

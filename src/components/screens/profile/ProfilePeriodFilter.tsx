@@ -13,7 +13,7 @@ interface ProfilePeriodFilterProps {
 }
 
 export const ProfilePeriodFilter = ({ onChange, selected }: ProfilePeriodFilterProps) => {
-  const { grey80, primary } = useTheme().colors
+  const { grey80, primaryText } = useTheme().colors
   const t = useTranslation()
   return (
     <Entrance x={-30}>
@@ -24,7 +24,7 @@ export const ProfilePeriodFilter = ({ onChange, selected }: ProfilePeriodFilterP
             isSelected={period === selected}
             onPress={() => onChange(period)}
             title={t(`profile.tab.${period}`)}
-            titleStyle={{ color: period === selected ? primary : grey80, letterSpacing: 0 }}
+            titleStyle={{ color: period === selected ? primaryText : grey80, letterSpacing: 0 }}
           />
         ))}
       </View>

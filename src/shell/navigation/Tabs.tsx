@@ -33,8 +33,7 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
 
   const { initialRootName, screenOptions } = spec.navigatorOptions
   const namedColors = colors as Record<string, string | undefined>
-  const activeName = screenOptions.tabBarActiveTintColor
-  const activeColor = activeName === 'primary' ? colors.primaryText : namedColors[activeName]
+  const activeColor = namedColors[screenOptions.tabBarActiveTintColor]
 
   const tabRoute = (node: TabScreenNode) => {
     const { component, icon, lite } = node

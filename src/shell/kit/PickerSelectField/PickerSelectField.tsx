@@ -5,7 +5,7 @@ import { ChoiceList } from '@/device/ChoiceList'
 import type { Choice } from '@/device/choiceListTypes'
 import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'
-import { getThemeToken, Text, useTheme } from '@/theme'
+import { getThemeToken, Text, textOn, useTheme } from '@/theme'
 import { ChevronIcon } from '../FormInput/fieldDrawings'
 import { LARGEST_SCALE } from '../FormInput/FloatingLabel'
 
@@ -67,7 +67,7 @@ export const PickerSelectField = <Value,>({
           style={[
             styles.value,
             {
-              color: getThemeToken(theme, 'picker.fontColor', colors.grey80),
+              color: textOn(colors.white, getThemeToken(theme, 'picker.fontColor', colors.grey80)),
               fontFamily: fontBold.fontFamily,
               fontWeight: fontBold.fontWeight,
             },
@@ -83,7 +83,7 @@ export const PickerSelectField = <Value,>({
         <ChoiceList
           aria-label={inputPlaceholder || emptyLabel}
           choices={choices}
-          colors={{ done: colors.primary, ground: colors.white, text: fontColor.primary }}
+          colors={{ done: colors.primaryText, ground: colors.white, text: fontColor.primary }}
           disabled={isDisabled}
           doneText={t('global.button.ok')}
           onChange={value => setActiveItem(value as Value)}
@@ -96,7 +96,7 @@ export const PickerSelectField = <Value,>({
       {inputPlaceholder ? (
         <BoldText
           aria-hidden
-          color={isOpen ? colors.primary : fontColor.secondary}
+          color={isOpen ? colors.primaryText : fontColor.secondary}
           maxFontSizeMultiplier={LARGEST_SCALE}
           size={isFilled ? 8 : 12}
           style={[

@@ -18,7 +18,7 @@ import { chooseLanguage } from './chooseLanguage'
 const wrap = compose(injectLanguage, injectUser, withI18n)
 
 const Screen = ({ supportedLanguagesList, t, userLanguage }: InputsOf<typeof wrap>) => {
-  const { grey40, primary } = useTheme().colors
+  const { grey40, primaryText } = useTheme().colors
   const dispatch = useQelDispatch()
   return (
     <MorePage isGrey title={t('more.languages.title')}>
@@ -29,7 +29,7 @@ const Screen = ({ supportedLanguagesList, t, userLanguage }: InputsOf<typeof wra
             isChosen={language === userLanguage}
             onPress={() => language && dispatch(chooseLanguage(language))}
             rightComponent={
-              language === userLanguage ? <Tick color={primary} scale={1.2} /> : <></>
+              language === userLanguage ? <Tick color={primaryText} scale={1.2} /> : <></>
             }
             title={t(`more.languages.${language}`)}
           />

@@ -4,7 +4,7 @@ import { Circle, Path } from 'react-native-svg'
 import { getContextIcon, type ContextIcons } from '@/design-system/vek-ui/feed'
 import { Surface } from '@/icons/icon'
 import { withAppContext } from '@/shell/contexts'
-import { getThemeToken, useTheme } from '@/theme'
+import { getThemeToken, textOn, useTheme } from '@/theme'
 
 interface TeamIconProps {
   /** The drawing fills its box unless these are given. */
@@ -16,8 +16,12 @@ interface TeamIconProps {
 /** Two speech bubbles on a disc, unless the edition has a drawing of its own. */
 export const TeamInteractionIcon = withAppContext(({ contextIcons, ...size }: TeamIconProps) => {
   const theme = useTheme()
-  const color = getThemeToken(theme, 'teamHub.messageIcon.color', theme.colors.white)
   const ground = getThemeToken(theme, 'teamHub.messageIcon.backgroundColor', theme.colors.primary)
+  const color = getThemeToken(
+    theme,
+    'teamHub.messageIcon.color',
+    textOn(ground, theme.colors.white),
+  )
   return (
     getContextIcon({ contextIcons, type: 'teamInteraction' }) ?? (
       <Disc {...size} color={ground}>

@@ -6,7 +6,7 @@ import { useTranslation } from '@/i18n'
 import { useOpenScreen } from '@/shell/navigation'
 import { RegularText } from '@/shell/ui'
 import { getConnectedUser } from '@/state'
-import { getThemeToken, makeStyles, useTheme } from '@/theme'
+import { getThemeToken, makeStyles, textOn, useTheme } from '@/theme'
 import { getUserInitials } from '@/utils/members'
 import { PaperPlaneIcon } from '../posts/drawings'
 
@@ -33,7 +33,10 @@ export const TeamPostBox = () => {
         title={getUserInitials(name)}
       />
       <View style={styles.field}>
-        <RegularText color={colorOr(theme.colors.grey80)} numberOfLines={1}>
+        <RegularText
+          color={textOn(theme.colors.white, colorOr(theme.colors.grey80))}
+          numberOfLines={1}
+        >
           {label}
         </RegularText>
       </View>

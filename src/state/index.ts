@@ -33,8 +33,18 @@ export {
   injectUser,
   loadUser,
 } from './users/injectors'
-export { updateUserMeta } from './users/membership'
-export { getUser, login, logout } from './users/session'
+export { removeAccount, removeUserClient, updateUser } from './users/account'
+export { followMember, updateUserMeta, updateUserSettings } from './users/membership'
+export { followSession, getUser, login, logout } from './users/session'
+export {
+  flipNotifications,
+  flipPrivateProfile,
+  flipPush,
+  isNotificationOn,
+  isPrivateProfileOn,
+  reloadMember,
+  type Medium,
+} from './switches/switches'
 
 export { AsDistance, formatNumber, withDistance } from './language/distance'
 export { Translate } from './language/Translate'
@@ -55,8 +65,16 @@ export { resetProcessActivities } from './activities/resetProcessActivities'
 export { processedActivitiesCount } from './activities/selectors'
 export { CREATE_ACTIVITY_FORM, injectFormData } from './forms/forms'
 
+export { loadClientTotal } from './dashboard/loadClientTotal'
+export { areOwnBadgesHeld, loadOwnBadges, repeatFailedLoads } from './dashboard/repeatFailedLoads'
 export { injectRefreshDashboard, refreshDashboard } from './dashboard/refreshDashboard'
-export { getFeedByUserId, getMoreUserFeed, getUserFeed, refreshFeed } from './feed/actions'
+export {
+  getFeedAhead,
+  getFeedByUserId,
+  getMoreUserFeed,
+  getUserFeed,
+  refreshFeed,
+} from './feed/actions'
 export { getActivitiesGradientFromAWS } from './feed/gradients'
 export { injectFeed, injectFeedRefresh } from './feed/injectors'
 export * from './feed/selectors'

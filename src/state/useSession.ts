@@ -8,7 +8,7 @@ import { setClient } from './clientApp/actions'
 import { getClient } from './clientApp/selectors'
 import type { AppThunk, QelStore, RootState } from './getQelStore'
 import { useQelStore } from './storeHooks'
-import { getConnectedUser, getIsUserUnsettled } from './users/selectors'
+import { isUserMissing } from './users/selectors'
 import { loadUser } from './users/session'
 
 /**
@@ -37,10 +37,6 @@ export const useSession = () => {
     return () => leave.forEach(stop => stop())
   }, [clientId, isOffline, store])
 }
-
-/** Nobody is signed in, and no server has said that this is right. */
-const isUserMissing = (state: RootState) =>
-  !getConnectedUser(state)._id && Boolean(getIsUserUnsettled(state))
 
 /** None has been applied, or still that of the country before. */
 const isClientMissing = (state: RootState) => getClient(state)._id !== getStoreClientId(state)

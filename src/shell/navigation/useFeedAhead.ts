@@ -4,11 +4,11 @@ import { getAppLanguage, getUserLanguage } from '@/i18n'
 import {
   getClient,
   getConnectedUser,
+  getFeedAhead,
   getHasGroupRestriction,
   useQelStore,
   type RootState,
 } from '@/state'
-import { getFeedAhead } from '@/state/feed/actions'
 import { getMemberStage } from './memberScreens'
 
 /** A start that leads to the home tab has its feed under way behind the texts and the splash. */

@@ -5,7 +5,7 @@ import {
   getIsClientInit,
   getIsFetchingUser,
   getIsLoadingUser,
-  getIsUserUnsettled,
+  isUserMissing,
   type RootState,
 } from '@/state'
 
@@ -16,14 +16,11 @@ type StartProgress = 'loading' | 'stuck' | 'ready'
 export const getStartProgress = (state: RootState): StartProgress => {
   const hasClient = Boolean(getClient(state)._id)
   const isClientStuck = !hasClient && getIsClientInit(state)
-  if (isClientStuck || getAreTextsMissing(state) || isUserStuck(state)) return 'stuck'
+  if (isClientStuck || getAreTextsMissing(state) || isUserMissing(state)) return 'stuck'
   return hasClient && getIsI18nLoaded(state) && isUserSettled(state) ? 'ready' : 'loading'
 }
-
-const isUserStuck = (state: RootState) =>
-  !getConnectedUser(state)._id && Boolean(getIsUserUnsettled(state))
 
 /** The member is there, nobody was signed in, or a server has refused. */
 const isUserSettled = (state: RootState) =>
   Boolean(getConnectedUser(state)._id) ||
-  (getIsLoadingUser(state) === false && !getIsFetchingUser(state) && !isUserStuck(state))
+  (getIsLoadingUser(state) === false && !getIsFetchingUser(state) && !isUserMissing(state))

@@ -6,7 +6,14 @@ import { getValueFromDeviceType } from '@/config/platform'
 import { ScreenNames } from '@/config/routes'
 import { WebPage } from '@/device/WebPage'
 import type { WebPageHandle } from '@/device/webPageTypes'
-import { compose, injectLanguage, injectStore, loadUser, type InputsOf } from '@/state'
+import {
+  CALLBACK_SUCCESS_PARAM,
+  compose,
+  injectLanguage,
+  injectStore,
+  loadUser,
+  type InputsOf,
+} from '@/state'
 import { getCredentials, type StoredCredentials } from '@/utils/credentials'
 import { defineScreen, onGoBack, type ScreenProps } from '../navigation'
 import { ScreenContainer } from '../ui'
@@ -37,7 +44,7 @@ const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps)
     setShownAddress(state.url)
     if (typeof params.onNavigationChange === 'function') params.onNavigationChange(state)
     // Pages tell one address several times.
-    if (isDone.current || !state.url.includes(SUCCESS)) return
+    if (isDone.current || !state.url.includes(CALLBACK_SUCCESS_PARAM)) return
     isDone.current = true
     onGoBack(route, navigation)
   }
@@ -85,8 +92,6 @@ const useCredentials = () => {
   }, [])
   return credentials
 }
-
-const SUCCESS = 'info=appConnectionSuccess'
 
 const userAgent = getBuildValue(getValueFromDeviceType('USER_AGENT_ANDROID', 'USER_AGENT_IOS'))
 

@@ -1,14 +1,14 @@
 import { useEffect, useMemo, useState } from 'react'
 import { useSelector } from 'react-redux'
-import { challengeApi } from '@/engine/api'
-import { challengeSelectors, type challengeActions } from '@/engine/store'
-import { challengeUtils, displayUtils } from '@/engine/utils'
+import { challengeSelectors } from '@/engine/store'
+import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { getSupportedLanguagesDefault } from '@/i18n'
 import { mixpanelParams } from '@/tracking'
 import { getStoreClientId } from '../appStore/selectors'
 import type { RootState } from '../getQelStore'
 import { useLocale } from '../language/useWording'
+import { fetchChallenge } from './fetchChallenge'
 import { isChallengeOf } from './openChallenge'
 
 export type ChallengeProperties = ReturnType<typeof describeChallenge>
@@ -51,17 +51,6 @@ export const useGetChallengeMixpanelProps = ({
   }, [challengeId, clientId, defaultLanguage, isHeld, language])
 
   return ofHeld ?? (known?.challengeId === challengeId ? known : undefined)
-}
-
-/** A challenge in the member's language, past the store. */
-export const fetchChallenge = async ({
-  challengeId,
-  clientId,
-  ...languages
-}: Parameters<typeof challengeActions.loadChallenge>[0]): Promise<Challenge> => {
-  const { request } = await challengeApi.getChallenge({ challengeId, clientId })
-  const { display = {}, ...challenge } = await request
-  return { ...challenge, display: displayUtils.getDisplayObjectValues({ display, ...languages }) }
 }
 
 export const describeChallenge = (challengeId: string, challenge: Challenge) => ({

@@ -69,3 +69,7 @@ const NONE = {}
 
 export const getSplitTesting = (state: RootState): Record<string, unknown> =>
   getFeatures(state).splitTesting ?? NONE
+
+/** Nobody is signed in, and no server has said that this is right. */
+export const isUserMissing = (state: State) =>
+  !getConnectedUser(state)._id && Boolean(getIsUserUnsettled(state))

@@ -2,9 +2,14 @@ import NetInfo from '@react-native-community/netinfo'
 import { useEffect, useEffectEvent } from 'react'
 import { useSelector } from 'react-redux'
 import { onReturnToFront } from '@/device/appState'
-import { getConnectedUser, getUserApps, useQelStore, type RootState } from '@/state'
+import {
+  getConnectedUser,
+  getUserApps,
+  isFirstLoadOver,
+  useQelStore,
+  type RootState,
+} from '@/state'
 import { isInit } from '@/state/apps/selectors'
-import { isFirstLoadOver } from '@/state/feed/selectors'
 import { isRunOwed } from '@/state/health'
 
 interface RunTriggers {

@@ -41,7 +41,7 @@ const Screen = ({ navigation, route }: ScreenProps<typeof ScreenNames.PUSH_AUTHO
   const end = (iOSPushAuthorization: PushAuthorization, event: string) => {
     if (isOver.current || !navigation.isFocused()) return
     isOver.current = true
-    MixpanelService.track(event, describeChallenge(getState()))
+    MixpanelService.track(event, describeJoinedChallenge(getState()))
     void dispatch(updateUserMeta({ iOSPushAuthorization }))
     onGoBack(route, navigation)
   }
@@ -95,8 +95,7 @@ const Screen = ({ navigation, route }: ScreenProps<typeof ScreenNames.PUSH_AUTHO
   )
 }
 
-/** The challenge that the member has just joined. */
-const describeChallenge = (state: RootState) => {
+const describeJoinedChallenge = (state: RootState) => {
   const challenge = challengeSelectors.getChallengeDetailsDataSelector(state)
   if (!challenge?._id) return undefined
   return {

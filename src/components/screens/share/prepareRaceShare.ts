@@ -16,8 +16,7 @@ import {
   getUserMeasurementSystem,
   type QelStore,
 } from '@/state'
-import { getAsker, getOwnChallenge } from '@/state/challenge/openChallenge'
-import { describeChallenge, fetchChallenge } from '@/state/challenge/useGetChallengeMixpanelProps'
+import { describeChallenge, fetchChallenge, getAsker, getOwnChallenge } from '@/state/challenge'
 import type { ShareCardItem, ShareCarouselParams } from './shareCards'
 import { ShareTargets } from './shareTargets'
 

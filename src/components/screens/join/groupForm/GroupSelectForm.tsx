@@ -7,13 +7,13 @@ import {
   compose,
   createInjector,
   getClientDisplay,
+  getStoreClientId,
   getUserSubTeam,
   injectJoinGroup,
   withI18n,
   type InputsOf,
   type RootState,
 } from '@/state'
-import { getStoreClientId } from '@/state/appStore/selectors'
 import { getThemeToken, makeStyles, Text, textOn, useRegisteredTheme } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { GroupPicker } from '../parts/GroupPicker'

@@ -1,8 +1,12 @@
 import { useCallback, useState } from 'react'
 import { useSelector } from 'react-redux'
 import type { Group } from '@/engine/utils/records'
-import { getContextFeatures, getGroupChildOf, getParentGroupsFromClient } from '@/state'
-import { getStoreClientId } from '@/state/appStore/selectors'
+import {
+  getContextFeatures,
+  getGroupChildOf,
+  getParentGroupsFromClient,
+  getStoreClientId,
+} from '@/state'
 import { useRead } from '@/utils/hooks'
 import { useGroupLevels } from '../parts/useGroupLevels'
 

@@ -2,7 +2,7 @@ import { useState, type ComponentType, type ReactNode } from 'react'
 import { useSelector } from 'react-redux'
 import { groupsApi } from '@/engine/api'
 import type { Group } from '@/engine/utils/records'
-import { getStoreClientId } from '@/state/appStore/selectors'
+import { getStoreClientId } from '@/state'
 import { reportError } from '@/tracking'
 import { useLatestGuard } from '@/utils/hooks'
 

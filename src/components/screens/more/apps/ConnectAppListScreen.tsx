@@ -11,6 +11,7 @@ import { defineScreen, returnToTabs, type ScreenProps } from '@/shell/navigation
 import { trackPairingOutcome, useOpenPage, watchPairing } from '@/shell/webPages'
 import {
   filterAppsByType,
+  followMember,
   getAppConnectPage,
   getSupportedApps,
   getUserApps,
@@ -18,7 +19,6 @@ import {
   useQelStore,
 } from '@/state'
 import { getUserApps as getConnections } from '@/state/apps/selectors'
-import { followMember } from '@/state/users/membership'
 import { readableOn, useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
 import { IncompatibleAppsList } from '../../onboarding'

@@ -3,10 +3,15 @@ import { useCallback, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { isAndroid } from '@/config/platform'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
-import { disconnectStepTrackerServices, getUserApps, useQelStore, type AppThunk } from '@/state'
+import {
+  disconnectStepTrackerServices,
+  followMember,
+  getUserApps,
+  useQelStore,
+  type AppThunk,
+} from '@/state'
 import { deleteUserApp } from '@/state/apps/actions'
 import { isInit } from '@/state/apps/selectors'
-import { followMember } from '@/state/users/membership'
 import { showError } from '../outcomes'
 
 /** Loads the member's connections whenever the screen comes into view without them. */

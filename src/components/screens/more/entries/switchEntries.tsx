@@ -2,13 +2,14 @@ import type { ReactNode } from 'react'
 import { useSelector } from 'react-redux'
 import { useTranslation } from '@/i18n'
 import { PrivacyIcon, Running } from '@/icons'
-import { useQelDispatch, type RootState } from '@/state'
 import {
   flipPrivateProfile,
   flipPush,
   isNotificationOn,
   isPrivateProfileOn,
-} from '@/state/switches/switches'
+  useQelDispatch,
+  type RootState,
+} from '@/state'
 import { useTheme } from '@/theme'
 import { TeamMessageIcon } from '../drawings/icons'
 import { SwitchRow } from '../menu/MoreMenuRow'

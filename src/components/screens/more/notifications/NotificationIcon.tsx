@@ -1,6 +1,6 @@
 import type { ComponentType } from 'react'
 import { Challenges, Running } from '@/icons'
-import type { Medium } from '@/state/switches/switches'
+import type { Medium } from '@/state'
 import {
   BellIcon,
   EnvelopeIcon,

@@ -5,17 +5,15 @@ import { ScreenNames } from '@/config/routes'
 import { i18n, useTranslation } from '@/i18n'
 import { defineScreen } from '@/shell/navigation'
 import {
+  flipNotifications,
   getClientNotificationsConfigSelector,
   getConnectedUser,
-  useQelDispatch,
-  type RootState,
-} from '@/state'
-import {
-  flipNotifications,
   isNotificationOn,
   reloadMember,
+  useQelDispatch,
   type Medium,
-} from '@/state/switches/switches'
+  type RootState,
+} from '@/state'
 import { useTheme } from '@/theme'
 import { SwitchRow } from '../menu/MoreMenuRow'
 import { MorePage } from '../MorePage'

@@ -1,7 +1,6 @@
 import { challengesActions } from '@/engine/store'
 import { changeLanguage, updateLanguageFromUserLanguage } from '@/i18n'
-import type { AppThunk } from '@/state'
-import { followMember, updateUserSettings } from '@/state/users/membership'
+import { followMember, updateUserSettings, type AppThunk } from '@/state'
 import { createLatestGuard } from '@/utils/latestGuard'
 
 const choices = createLatestGuard()

@@ -1,12 +1,12 @@
-import { useRef, useState } from 'react'
+import { useState } from 'react'
 import { Image, Pressable, StyleSheet } from 'react-native'
 import { getAppName } from '@/config/build'
 import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'
-import { useQelStore } from '@/state'
-import { removeAccount, removeUserClient } from '@/state/users/account'
+import { removeAccount, removeUserClient, useQelDispatch } from '@/state'
 import { useTheme, useThemeContext } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
+import { useOneAtATime } from '@/utils/hooks'
 import { StopHandIcon } from '../drawings/icons'
 import { showError } from '../outcomes'
 import { ModalText, WarningModal } from '../WarningModal'
@@ -15,12 +15,10 @@ import { ModalText, WarningModal } from '../WarningModal'
 export const DeleteAccountEntry = () => {
   const t = useTranslation()
   const { fontColor } = useTheme()
-  const { dispatch } = useQelStore()
+  const dispatch = useQelDispatch()
   const [isVisible, setIsVisible] = useState(false)
   const [isWholeAccount, setIsWholeAccount] = useState(false)
-  const [isDeleting, setIsDeleting] = useState(false)
-  // Two quick presses come before the modal is drawn again.
-  const isUnderWay = useRef(false)
+  const { isBusy: isDeleting, run } = useOneAtATime()
 
   const open = () => {
     track(mixpanelEvents.ACCOUNT_DELETION_REQUESTED)
@@ -45,9 +43,6 @@ export const DeleteAccountEntry = () => {
     setIsWholeAccount(true)
   }
   const confirm = async () => {
-    if (isUnderWay.current) return
-    isUnderWay.current = true
-    setIsDeleting(true)
     close()
     try {
       await dispatch(isWholeAccount ? removeAccount() : removeUserClient())
@@ -55,8 +50,6 @@ export const DeleteAccountEntry = () => {
       close()
       dispatch(showError())
     }
-    isUnderWay.current = false
-    setIsDeleting(false)
   }
 
   return (
@@ -80,7 +73,7 @@ export const DeleteAccountEntry = () => {
         }
         isVisible={isVisible}
         onCancel={cancel}
-        onConfirm={confirm}
+        onConfirm={() => run(confirm)}
       >
         {isWholeAccount ? (
           <DeleteAccountStep />

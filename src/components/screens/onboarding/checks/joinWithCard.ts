@@ -1,6 +1,5 @@
 import { federationsApi } from '@/engine/api'
-import { enterGroup, updateUserMeta, validateCode, type AppThunk } from '@/state'
-import { followSession } from '@/state/users/session'
+import { enterGroup, followSession, updateUserMeta, validateCode, type AppThunk } from '@/state'
 
 /** The retailer, as the federation proxy knows it. */
 const PLATFORM_NAME = 'drovo'

@@ -1,6 +1,7 @@
 import type { ReactNode } from 'react'
-import { Pressable, View } from 'react-native'
+import { View } from 'react-native'
 import { AppModal, MODAL_POSITIONS } from '@/shell/kit/AppModal/AppModal'
+import { ModalAnswers } from '@/shell/kit/AppModal/ModalAnswers'
 import { BoldText, RegularText } from '@/shell/ui'
 import { getThemeToken, makeStyles, textOn } from '@/theme'
 
@@ -42,14 +43,10 @@ export const ConfirmModal = (props: ConfirmModalProps) => {
             </RegularText>
           ) : null}
         </View>
-        <View style={styles.answers}>
-          <Pressable onPress={props.onCancelPressed} role="button" style={styles.cancel}>
-            <BoldText style={styles.cancelText}>{props.cancelText}</BoldText>
-          </Pressable>
-          <Pressable onPress={props.onConfirmPressed} role="button" style={styles.confirm}>
-            <BoldText style={styles.confirmText}>{props.confirmText}</BoldText>
-          </Pressable>
-        </View>
+        <ModalAnswers
+          cancel={{ ...styles.cancel, onPress: props.onCancelPressed, title: props.cancelText }}
+          confirm={{ ...styles.confirm, onPress: props.onConfirmPressed, title: props.confirmText }}
+        />
       </View>
     </AppModal>
   )
@@ -61,7 +58,6 @@ const useStyles = makeStyles(theme => {
   const panel = token('backgroundColor', colors.white)
   const cancel = token('cancelButtonColor', colors.grey20)
   const confirm = token('confirmButtonColor', colors.secondary)
-  const button = { flex: 1, justifyContent: 'center', minHeight: 64, padding: 8 } as const
   return {
     panel: { backgroundColor: panel },
     question: {
@@ -72,16 +68,13 @@ const useStyles = makeStyles(theme => {
       width: '80%',
     },
     text: { color: textOn(panel, token('subtitleColor', colors.grey80)), textAlign: 'center' },
-    answers: { flexDirection: 'row' },
-    cancel: { ...button, backgroundColor: cancel },
-    cancelText: {
+    cancel: {
+      backgroundColor: cancel,
       color: textOn(cancel, token('cancelTextColor', colors.grey80)),
-      textAlign: 'center',
     },
-    confirm: { ...button, backgroundColor: confirm },
-    confirmText: {
+    confirm: {
+      backgroundColor: confirm,
       color: textOn(confirm, token('confirmTextColor', colors.constWhite)),
-      textAlign: 'center',
     },
   }
 })

@@ -11,13 +11,14 @@ import {
   injectGroupPosition,
   injectStats,
   injectUserRanking,
+  loadClientTotal,
+  loadOwnBadges,
+  repeatFailedLoads,
   useQelStore,
   type InputsOf,
   type RootState,
 } from '@/state'
 import { isInit as areTrackersLoaded } from '@/state/apps/selectors'
-import { loadClientTotal } from '@/state/dashboard/loadClientTotal'
-import { loadOwnBadges, repeatFailedLoads } from '@/state/dashboard/repeatFailedLoads'
 
 /**
  * Sends the tab's requests together, those of the figures too, whose card is drawn only after the

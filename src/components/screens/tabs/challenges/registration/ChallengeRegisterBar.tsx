@@ -14,11 +14,11 @@ import {
   getClientMetadata,
   getConnectedUser,
   getRaceChallengeFeatures,
+  refreshDashboard,
   showSnackBar,
   useQelDispatch,
 } from '@/state'
 import { useGetChallengeMixpanelProps, useRegistration } from '@/state/challenge'
-import { refreshDashboard } from '@/state/dashboard/refreshDashboard'
 import { useTheme } from '@/theme'
 import {
   mixpanelEvents,

@@ -1,7 +1,6 @@
 import { useState } from 'react'
 import { useSelector } from 'react-redux'
-import { getConnectedUser, getRaceChallengeFeatures, useQelDispatch } from '@/state'
-import { updateUser } from '@/state/users/account'
+import { getConnectedUser, getRaceChallengeFeatures, updateUser, useQelDispatch } from '@/state'
 import { useIsMounted, useOneAtATime } from '@/utils/hooks'
 import { toBirthDate, toBirthdayParts } from './birthday'
 

@@ -1,6 +1,6 @@
 import { useSelector } from 'react-redux'
 import { getClientFeatures, getClientMetadata, type RootState } from '@/state'
-import { useChallengeList } from '@/state/challenge/useChallengeList'
+import { useChallengeList } from '@/state/challenge'
 import { EnrollBanner } from './EnrollBanner'
 import { HighlightedChallenge } from './HighlightedChallenge'
 import { OnGoingChallenges } from './OnGoingChallenges'

@@ -10,7 +10,7 @@ import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { BoldText, RegularText } from '@/shell/ui'
 import { getStoreClientId, useQelDispatch } from '@/state'
-import { useChallengeList } from '@/state/challenge/useChallengeList'
+import { useChallengeList } from '@/state/challenge'
 import { getEditionGradient, readableOn, useTheme } from '@/theme'
 import { reportMessage } from '@/tracking'
 

@@ -8,6 +8,7 @@ import { withAppContext } from '@/shell/contexts'
 import { PointsIcon } from '@/shell/kit/PointsIcon/PointsIcon'
 import { useOpenScreen } from '@/shell/navigation'
 import {
+  areOwnBadgesHeld,
   getCoins,
   getConnectedUser,
   getDistance,
@@ -19,7 +20,6 @@ import {
   useLocale,
   type InputsOf,
 } from '@/state'
-import { areOwnBadgesHeld } from '@/state/dashboard/repeatFailedLoads'
 import { useTheme } from '@/theme'
 import { convertMeterToKilometer } from '@/utils/distance'
 import { StatsContainer, StatsContent, StatsItemContainer, StatsText } from './pieces'

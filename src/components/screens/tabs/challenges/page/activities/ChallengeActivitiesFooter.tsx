@@ -3,7 +3,7 @@ import { dayjs } from '@/config/dates'
 import type { IsoDate } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { RegularText } from '@/shell/ui'
-import { openInAppBrowser } from '@/shell/webPages'
+import { useOpenPage } from '@/shell/webPages'
 import { makeStyles, useTheme } from '@/theme'
 
 export const ChallengeActivitiesFooter = ({
@@ -13,12 +13,8 @@ export const ChallengeActivitiesFooter = ({
 }) => {
   const t = useTranslation()
   const styles = useStyles()
-  const { primary, primaryText } = useTheme().colors
-  const openHelp = () => {
-    openInAppBrowser({ url: t('more.contact.zendeskUrl'), toolbarColor: primary }).catch(
-      (error: unknown) => console.warn('Error opening the help centre', error),
-    )
-  }
+  const { primaryText } = useTheme().colors
+  const openPage = useOpenPage()
   return (
     <View style={styles.column}>
       {challengeStartedAt ? (
@@ -28,7 +24,7 @@ export const ChallengeActivitiesFooter = ({
           })}
         </RegularText>
       ) : null}
-      <Pressable onPress={openHelp} role="link">
+      <Pressable onPress={() => openPage(t('more.contact.zendeskUrl'))} role="link">
         <RegularText style={styles.help}>
           {`${t('ds-challenges.challengeactivities.faq.title')} `}
         </RegularText>

@@ -6,8 +6,7 @@ import { challengeUtils, charUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
-import { getStoreClientId, useLocale } from '@/state'
-import { getChallengeGroupsCount } from '@/state/groups/service'
+import { getChallengeGroupsCount, getStoreClientId, useLocale } from '@/state'
 import { useTheme } from '@/theme'
 
 interface TileProps {

@@ -1,4 +1,4 @@
-import { useRef, useState } from 'react'
+import { useRef } from 'react'
 import { shallowEqual, useSelector } from 'react-redux'
 import { userChallengesActions } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
@@ -13,6 +13,7 @@ import {
 } from '@/state'
 import { getOwnChallenge, useGetChallengeMixpanelProps, useRegistration } from '@/state/challenge'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
+import { useOneAtATime } from '@/utils/hooks'
 import { getTeamProperties } from '../team'
 import { useNotice } from '../useNotice'
 import { findFoundedTeam } from './findFoundedTeam'
@@ -40,8 +41,7 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
   const user = useSelector(getConnectedUser)
   const clientId = useSelector(getStoreClientId) ?? undefined
   const properties = useGetChallengeMixpanelProps({ challengeId })
-  const [isModifying, setIsModifying] = useState(false)
-  const isSent = useRef(false)
+  const { isBusy: isModifying, run } = useOneAtATime()
   const wasCreationSent = useRef(false)
 
   const fail = () => notify('error', t('global.error'))
@@ -100,14 +100,11 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
     isBusy: isRunning || isModifying,
     create: (values: TeamValues) =>
       registerAfter(async () => (founded && isUnchanged(founded, values)) || save(values, founded)),
-    modify: async (values: TeamValues) => {
-      if (isSent.current || !team) return
-      isSent.current = true
-      setIsModifying(true)
-      if (await save(values, team)) succeed(t('ds-challenges.team.modification-success'))
-      isSent.current = false
-      setIsModifying(false)
-    },
+    modify: (values: TeamValues) =>
+      team &&
+      run(async () => {
+        if (await save(values, team)) succeed(t('ds-challenges.team.modification-success'))
+      }),
   }
 }
 

@@ -1,0 +1,15 @@
+import { challengeApi } from '@/engine/api'
+import type { challengeActions } from '@/engine/store'
+import { displayUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
+
+/** A challenge in the member's language, past the store. */
+export const fetchChallenge = async ({
+  challengeId,
+  clientId,
+  ...languages
+}: Parameters<typeof challengeActions.loadChallenge>[0]): Promise<Challenge> => {
+  const { request } = await challengeApi.getChallenge({ challengeId, clientId })
+  const { display = {}, ...challenge } = await request
+  return { ...challenge, display: displayUtils.getDisplayObjectValues({ display, ...languages }) }
+}

@@ -37,8 +37,10 @@ test('what is tracked before the start arrives once, in order, with its own time
     MixpanelService.track('Sharing sent')
     return time
   })
-  // The start has tracked itself before.
-  const [, ...events] = await analytics(page, services)
+  // The start tracks itself at its first drawing, which may come before or after these calls.
+  const events = (await analytics(page, services)).filter(
+    ({ event }) => event !== 'Session started',
+  )
   expect(events.map(({ event }) => event)).toEqual(['Sharing started', 'Page view', 'Sharing sent'])
   expect(events[0]?.properties).toMatchObject({ app: 'mail', 'client id': 'c1' })
   expect(events[1]?.properties).toMatchObject({ pageViewType: 'profileScreen', 'client id': 'c1' })

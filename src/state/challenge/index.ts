@@ -1,5 +1,5 @@
 export { fetchChallenge } from './fetchChallenge'
-export { getAsker, getOwnChallenge, isChallengeOf } from './openChallenge'
+export { getAsker, getOwnChallenge, hasRegisteredFor, isChallengeOf } from './openChallenge'
 export { describeChallenge, useGetChallengeMixpanelProps } from './useGetChallengeMixpanelProps'
 export type { RegistrationError } from './runRegistration'
 export { useChallengeList, type ChallengeList, type ChallengeListName } from './useChallengeList'

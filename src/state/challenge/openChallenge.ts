@@ -1,4 +1,9 @@
-import { challengeActions, challengeSelectors, userChallengesActions } from '@/engine/store'
+import {
+  challengeActions,
+  challengeSelectors,
+  userChallengesActions,
+  userChallengesSelectors,
+} from '@/engine/store'
 import type { Challenge } from '@/engine/utils/records'
 import { getAppLanguage, getSupportedLanguagesDefault } from '@/i18n'
 import { getStoreClientId } from '../appStore/selectors'
@@ -17,6 +22,13 @@ export const getOwnChallenge = (state: RootState, id: string | undefined) => {
   const requestedId = challengeSelectors.getRequestedChallengeIdSelector(state)
   return isChallengeOf(challenge, id) && isChallengeOf(challenge, requestedId) ? challenge : null
 }
+
+/** By whichever screen, while it has been open. Its record does not say so when its reload has failed. */
+export const hasRegisteredFor = (state: RootState, id: string) =>
+  Boolean(
+    getOwnChallenge(state, id) &&
+    userChallengesSelectors.getUserRegistrationSelector(state)?.success,
+  )
 
 /** Who asks for a challenge, and in which languages. */
 export const getAsker = (state: RootState) => ({

@@ -17,8 +17,9 @@ import {
   refreshDashboard,
   showSnackBar,
   useQelDispatch,
+  type RootState,
 } from '@/state'
-import { useGetChallengeMixpanelProps, useRegistration } from '@/state/challenge'
+import { hasRegisteredFor, useGetChallengeMixpanelProps, useRegistration } from '@/state/challenge'
 import { useTheme } from '@/theme'
 import {
   mixpanelEvents,
@@ -58,10 +59,10 @@ export const ChallengeRegisterBar = ({
   const { iOSPushAuthorization } = useSelector(getClientMetadata) ?? {}
   const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
-  // Checkout and team screens register too, and the reload of the challenge after them can fail.
-  const hasJustRegistered = useSelector(
-    userChallengesSelectors.getUserRegistrationSelector,
-  )?.success
+  // Checkout and team screens register too.
+  const hasJustRegistered = useSelector((state: RootState) =>
+    hasRegisteredFor(state, challenge._id),
+  )
   const [isModalVisible, setIsModalVisible] = useState(false)
   const [isTeamModalVisible, setIsTeamModalVisible] = useState(false)
 

@@ -26,6 +26,11 @@ export const VectorAnimation = ({
 
   useEffect(() => {
     let isGone = false
+    // A loop would go on drawing for ever on a covered screen.
+    const sight = new IntersectionObserver(entries => {
+      if (!entries.at(-1)?.isIntersecting) player.current?.pause()
+      else if (mayPlay.current) player.current?.play()
+    })
     // The player is loaded with the first animation that is shown.
     const start = ([{ default: lottie }, data]: [
       { default: LottiePlayer },
@@ -44,6 +49,7 @@ export const VectorAnimation = ({
         },
       })
       player.current.addEventListener('complete', () => finish.current?.())
+      if (loop) sight.observe(box.current as unknown as Element)
     }
     // Without network either may be missing: nothing moves, and who waits for the end goes on.
     const skip = () => {
@@ -55,6 +61,7 @@ export const VectorAnimation = ({
     )
     return () => {
       isGone = true
+      sight.disconnect()
       player.current?.destroy()
       player.current = undefined
     }

@@ -6,3 +6,9 @@ test('every twin has its line in twins.ts', () => {
   expect(twins).toContain('storage.web')
   expect(twins.filter(twin => !checked.includes(`'./${twin}'`))).toEqual([])
 })
+
+// The bundler tries each ending in turn: it would give browsers `a.ts` before `a.web.tsx`.
+test("every twin has the same ending as the phone's module", () => {
+  const files = readdirSync(__dirname)
+  expect(files.filter(file => !files.includes(file.replace('.web.', '.')))).toEqual([])
+})

@@ -47,6 +47,7 @@ export type CheckedTwins = [
   Twins<typeof import('./secureStorage'), typeof import('./secureStorage.web')>,
   Twins<typeof import('./shareSheet'), typeof import('./shareSheet.web')>,
   Twins<typeof import('./stepStore'), typeof import('./stepStore.web')>,
+  Twins<typeof import('./stickyHeaders'), typeof import('./stickyHeaders.web')>,
   Twins<typeof import('./storage'), typeof import('./storage.web')>,
   Twins<typeof import('./swipe'), typeof import('./swipe.web')>,
   Twins<typeof import('./timezoneEvents'), typeof import('./timezoneEvents.web')>,

@@ -28,6 +28,7 @@ export {
 export { configureUserServices } from './users/identity'
 export {
   injectLogin,
+  injectMember,
   injectMixpanel,
   injectUpdateUser,
   injectUser,
@@ -91,7 +92,12 @@ export * from './ranking/reads'
 // The selectors. The action `getUserRanking` is in './ranking/actions'.
 export * from './ranking/selectors'
 export { RankingStatisticsService } from './ranking/service'
-export { injectGroup, injectGroupMeta, injectGroupPosition } from './groups/injectors'
+export {
+  injectGroup,
+  injectGroupMeta,
+  injectGroupPosition,
+  useCompanyLoads,
+} from './groups/injectors'
 
 export { injectRedeem, injectReward, injectRewards, injectUserRewards } from './reward/injectors'
 export { injectArticle, injectArticles } from './article/injectors'

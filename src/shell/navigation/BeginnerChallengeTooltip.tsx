@@ -21,7 +21,7 @@ import {
   injectLanguage,
   injectStore,
   injectUpdateUser,
-  injectUser,
+  injectMember,
   injectUserApps,
   type InputsOf,
 } from '@/state'
@@ -35,7 +35,7 @@ import {
 
 type TooltipProps = BeginnerChallengeInputs &
   Pick<InputsOf<typeof injectBeginnerChallenge>, 'shouldDisplayBeginnerTooltip'> &
-  Pick<InputsOf<typeof injectUser>, 'metadata'> &
+  Pick<InputsOf<typeof injectMember>, 'metadata'> &
   Pick<InputsOf<typeof injectUpdateUser>, 'updateUserMeta'> &
   InputsOf<typeof injectBeginnerChallengeTooltip> & {
     /** The icon of the challenges tab. */
@@ -112,7 +112,7 @@ const useIsTabBarInSight = () => {
 
 export const BeginnerChallengeTooltip = injectBeginnerChallenge(
   injectStore(
-    injectUser(
+    injectMember(
       injectUpdateUser(
         injectUserApps(injectClient(injectLanguage(injectBeginnerChallengeTooltip(Tooltip)))),
       ),

@@ -46,3 +46,4 @@ export {
 } from './tree'
 export { useGiveWay } from './useGiveWay'
 export { useOpenScreen } from './useOpenScreen'
+export { useSecondsInView } from './useSecondsInView'

@@ -5,7 +5,7 @@ import {
   type injectClient,
   type injectLanguage,
   type injectStore,
-  type injectUser,
+  type injectMember,
   type injectUserApps,
   type InputsOf,
   type RootState,
@@ -28,7 +28,7 @@ export type BeginnerChallengeInputs = Omit<
   'shouldDisplayBeginnerTooltip'
 > &
   Pick<InputsOf<typeof injectStore>, 'clientIdStore'> &
-  Pick<InputsOf<typeof injectUser>, 'user'> &
+  Pick<InputsOf<typeof injectMember>, 'user'> &
   Pick<InputsOf<typeof injectUserApps>, 'userApps'> &
   Pick<InputsOf<typeof injectClient>, 'clientFeatures'> &
   Pick<InputsOf<typeof injectLanguage>, 'appLanguage' | 'supportedLanguagesDefault'>

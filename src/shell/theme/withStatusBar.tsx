@@ -1,5 +1,5 @@
 import { useIsFocused } from '@react-navigation/native'
-import { useEffect, useRef, type ComponentType, type FunctionComponent } from 'react'
+import { memo, useEffect, useRef, type ComponentType, type FunctionComponent } from 'react'
 import { withTheme, type Theme } from '@/theme'
 import { setStatusBarLook } from './StatusBarArea'
 import { withThemeContext } from './withThemeContext'
@@ -13,6 +13,8 @@ interface StatusBarOptions {
 export const withStatusBar =
   ({ withThemeColor }: StatusBarOptions) =>
   <Props extends object>(Component: ComponentType<Props>) => {
+    // Coming into view and leaving it concerns the status bar alone.
+    const Screen = memo(Component) as unknown as ComponentType<Props>
     const WithStatusBar = (props: Props & { isDark: boolean; theme: Theme }) => {
       const { isDark, theme } = props
       const { constBlack80, constWhite, secondary } = theme.colors
@@ -27,7 +29,7 @@ export const withStatusBar =
       })
       // The next screen may have another ground, on which nobody could read the time.
       useEffect(() => (isFocused ? () => setStatusBarLook() : undefined), [isFocused])
-      return <Component {...props} />
+      return <Screen {...props} />
     }
     WithStatusBar.displayName = `withStatusBar(${Component.displayName ?? Component.name})`
     return withThemeContext(withTheme(WithStatusBar)) as unknown as FunctionComponent<Props>

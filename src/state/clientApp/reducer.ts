@@ -1,3 +1,4 @@
+import { keepEqual } from '@/engine/utils/keepEqual'
 import { readList } from '@/engine/utils/readList'
 import type { Client, UserDevice } from '@/engine/utils/records'
 import { createReducer } from '../shared/createReducer'
@@ -43,20 +44,21 @@ export const initialState: ClientAppState = {
 const applyRecord = (
   state: ClientAppState,
   { client }: { client: Partial<Client> },
-): ClientAppState => ({
-  ...state,
-  _id: client._id,
-  activitiesType: client.activitiesType?.map(type => type.toLowerCase()) ?? [],
-  supportedApps: client.supportedApps ?? {},
-  features: client.features ?? {},
-  display: client.display ?? {},
-  url: client.url,
-  supportedMeasurementSystems: client.supportedMeasurementSystems ?? {},
-  supportedLanguages: client.supportedLanguages ?? {},
-  vandrelActivitiesType: readList(client.vandrelActivitiesType ?? []),
-  crm: withHeldDevice(client.crm, state.crm?.adjust?.device),
-  isInit: true,
-})
+): ClientAppState =>
+  keepEqual(state, {
+    ...state,
+    _id: client._id,
+    activitiesType: client.activitiesType?.map(type => type.toLowerCase()) ?? [],
+    supportedApps: client.supportedApps ?? {},
+    features: client.features ?? {},
+    display: client.display ?? {},
+    url: client.url,
+    supportedMeasurementSystems: client.supportedMeasurementSystems ?? {},
+    supportedLanguages: client.supportedLanguages ?? {},
+    vandrelActivitiesType: readList(client.vandrelActivitiesType ?? []),
+    crm: withHeldDevice(client.crm, state.crm?.adjust?.device),
+    isInit: true,
+  })
 
 /** The phone names itself once in a run, while records come and go. */
 const withHeldDevice = (crm: ClientAppState['crm'], held?: Partial<UserDevice>) =>

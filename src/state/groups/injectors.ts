@@ -16,6 +16,16 @@ import * as selectors from './selectors'
 import { TeamContext, withTeamContext } from './teamContext'
 
 /** Loads the member's company when the screen mounts, and again for another group. */
+export const useCompanyLoads = () => {
+  const { dispatch } = useQelStore()
+  const groupId = useSelector(getOwnGroupId)
+  const changes = useSelector(getGroupChanges)
+  useEffect(() => {
+    dispatch(loadCompany())
+    dispatch(loadFeedToken())
+  }, [dispatch, groupId, changes])
+}
+
 export const injectGroup = createInjector({
   state: (state: RootState) => ({
     leaderboard: selectors.getLeaderboards(state),
@@ -35,15 +45,7 @@ export const injectGroup = createInjector({
     getGroups,
     getStreamAppToken,
   },
-  useEffects: () => {
-    const { dispatch } = useQelStore()
-    const groupId = useSelector(getOwnGroupId)
-    const changes = useSelector(getGroupChanges)
-    useEffect(() => {
-      dispatch(loadCompany())
-      dispatch(loadFeedToken())
-    }, [dispatch, groupId, changes])
-  },
+  useEffects: useCompanyLoads,
 })
 
 /** Loads the place of the member's team, unless that of this very team is held. */

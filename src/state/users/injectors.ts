@@ -1,6 +1,7 @@
 import { useEffect } from 'react'
 import { getStoreClientId } from '../appStore/selectors'
 import type { RootState } from '../getQelStore'
+import { compose } from '../shared/compose'
 import { createInjector } from '../shared/createInjector'
 import {
   getUserById,
@@ -14,7 +15,8 @@ import { updateUserMeta, updateUserSettings } from './membership'
 import * as selectors from './selectors'
 import * as session from './session'
 
-export const injectUser = createInjector({
+/** For what stays mounted in a tab: a reload of the member that changes nothing redraws nothing. */
+export const injectMember = createInjector({
   state: (state: RootState, { route }) => ({
     distinctId: selectors.getDistinctId(state),
     isAdmin: selectors.isAdminUser(state),
@@ -30,10 +32,6 @@ export const injectUser = createInjector({
     userLanguage: selectors.getUserLanguage(state),
     userPushNotificationsSettings: selectors.getUserPushNotificationsSettings(state),
     features: selectors.getFeatures(state),
-    isLoadingUser: selectors.getIsLoadingUser(state),
-    isFetchingUser: selectors.getIsFetchingUser(state),
-    isLoadingUserError: selectors.getIsLoadingUserError(state),
-    isFetchingUserError: selectors.getIsFetchingUserError(state),
     userSubTeam: selectors.getUserSubTeam(state),
     userMeasurementSystem: selectors.getUserMeasurementSystem(state),
     userParentGroup: selectors.getUserParentGroup(state),
@@ -52,6 +50,19 @@ export const injectUser = createInjector({
     }, [])
   },
 })
+
+/** The same, and how the member's load goes. */
+export const injectUser = compose(
+  injectMember,
+  createInjector({
+    state: (state: RootState) => ({
+      isLoadingUser: selectors.getIsLoadingUser(state),
+      isFetchingUser: selectors.getIsFetchingUser(state),
+      isLoadingUserError: selectors.getIsLoadingUserError(state),
+      isFetchingUserError: selectors.getIsFetchingUserError(state),
+    }),
+  }),
+)
 
 /** Many screens and rows mount at once, and one of them is enough. */
 let savingLanguageOf: string | undefined

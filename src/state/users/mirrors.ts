@@ -1,4 +1,5 @@
 import { getTimezone } from '@/device/timezone'
+import { untilTimezoneIsAtHand } from '@/device/timezoneEvents'
 import { usersApi } from '@/engine/api'
 import type { User } from '@/engine/utils/records'
 import { PushAuthorizationStatus, type PushAuthorization, type StoredConsent } from '@/tracking'
@@ -24,6 +25,8 @@ export const mirrorConsent =
 export const mirrorTimezone =
   ({ _id, locations }: User): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
+    await untilTimezoneIsAtHand()
+    if (getConnectedUser(getState())._id !== _id) return
     const timezone = await updateUserTimezone({
       userId: _id,
       fetchedUserTimezone: locations?.timezone,

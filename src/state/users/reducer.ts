@@ -1,8 +1,8 @@
-import { shallowEqual } from 'react-redux'
 import { clientActions } from '@/engine/store/client/actions'
 import { withUnsaved } from '@/engine/store/client/unsavedMetadata'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 import { update } from '@/engine/store/shared/reducers'
+import { keepEqual } from '@/engine/utils/keepEqual'
 import type {
   CoinStats,
   StreamToken,
@@ -106,7 +106,10 @@ export const usersReducer = createReducer<
     update(state, { loading: true, isFetchingUser: true, isUnsettled: undefined }),
   GET_USER_SUCCESS: (state, { user }) =>
     update(state, {
-      connected: update(user, { client: withUnsaved(user.client, state.unsavedMetadata) }),
+      connected: keepEqual(
+        state.connected,
+        update(user, { client: withUnsaved(user.client, state.unsavedMetadata) }),
+      ),
       isMembershipMissing: user.client ? undefined : true,
       isFetchingUser: false,
       isLoadingUserError: false,
@@ -190,19 +193,16 @@ function layMembership(
 ): UsersState {
   const held: Partial<UserClient> = state.connected.client ?? {}
   const information = held.information ?? {}
+  // Many saves say what is held already, one at every start. Nearly all screens would be drawn anew.
   const client = update(held, {
-    ...(settings && { settings: keepSame(held.settings, settings) }),
+    ...(settings && { settings: keepEqual(held.settings, settings) }),
     ...(metadata && {
-      information: update(information, { metadata: keepSame(information.metadata, metadata) }),
+      information: update(information, { metadata: keepEqual(information.metadata, metadata) }),
     }),
   }) as UserClient
   const connected = update(state.connected, { client: withUnsaved(client, unsavedMetadata) })
   return update(state, { connected, unsavedMetadata })
 }
-
-/** Many saves say what is held already, one at every start. Nearly all screens would be drawn anew. */
-const keepSame = <Block extends object>(held: Block | undefined, saved: Block) =>
-  shallowEqual(held, saved) ? held : saved
 
 const layStats = (state: UsersState, stats: UsersState['stats']): UsersState => ({
   ...state,

@@ -7,8 +7,8 @@ import { challengeSelectors, userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
-import { useGiveWay } from '@/shell/navigation'
-import { RegularText, useInterval } from '@/shell/ui'
+import { useGiveWay, useSecondsInView } from '@/shell/navigation'
+import { RegularText } from '@/shell/ui'
 import { showSnackBar, useQelDispatch } from '@/state'
 import { useRegistration } from '@/state/challenge'
 import { makeStyles } from '@/theme'
@@ -63,7 +63,7 @@ export const InstantWinLoseFooter = ({
 const InstantWinCountdown = ({ timeframe }: Pick<Challenge, 'timeframe'>) => {
   const t = useTranslation()
   const [, tick] = useReducer((count: number) => count + 1, 0)
-  useInterval(tick, 1000)
+  useSecondsInView(tick)
   return <RegularText style={useStyles().text}>{getTimeLeftText(timeframe, t)}</RegularText>
 }
 

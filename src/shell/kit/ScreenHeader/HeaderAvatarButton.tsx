@@ -5,12 +5,12 @@ import { ScreenNames } from '@/config/routes'
 import { Avatar } from '@/design-system/vek-ui'
 import { Profile } from '@/icons'
 import type { ScreenNavigation } from '@/shell/navigation'
-import { injectUser, withI18n, type InputsOf, type WithI18n } from '@/state'
+import { injectMember, withI18n, type InputsOf, type WithI18n } from '@/state'
 import { withStyles, withTheme, type Theme } from '@/theme'
 import { getUserInitials } from '@/utils/members'
 
 interface HeaderAvatarButtonProps
-  extends Pick<InputsOf<typeof injectUser>, 'user'>, Pick<WithI18n, 't'> {
+  extends Pick<InputsOf<typeof injectMember>, 'user'>, Pick<WithI18n, 't'> {
   size?: number
   style?: StyleProp<ViewStyle>
   styles: ReturnType<typeof getStyles>
@@ -48,6 +48,6 @@ export const getStyles = (_theme: Theme) => ({
   avatar: { flex: 1, alignItems: 'flex-end' as const, justifyContent: 'center' as const },
 })
 
-export const HeaderAvatarButton = injectUser(
+export const HeaderAvatarButton = injectMember(
   withStyles(getStyles)(withI18n(withTheme(AvatarButton))),
 )

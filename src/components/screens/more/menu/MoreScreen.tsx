@@ -8,7 +8,7 @@ import {
   compose,
   getHasLiteFeatures,
   injectClient,
-  injectUser,
+  injectMember,
   withI18n,
   type InputsOf,
 } from '@/state'
@@ -17,7 +17,7 @@ import { isLiteFeatureHidden } from '@/utils/liteFeatures'
 import { MoreProfileRow } from './MoreProfileRow'
 import { MoreSectionEntries } from './MoreSectionEntries'
 
-const wrap = compose(injectUser, injectClient, withI18n)
+const wrap = compose(injectMember, injectClient, withI18n)
 
 /** The More tab: the member's row, then the sections that the client has configured. */
 const Screen = ({ moreFeatures, t, user }: InputsOf<typeof wrap>) => {

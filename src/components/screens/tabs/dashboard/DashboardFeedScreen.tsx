@@ -11,7 +11,7 @@ import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { readParams, useOpenScreen, type ScreenProps } from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
-import { compose, injectRefreshDashboard, injectUser, withI18n, type InputsOf } from '@/state'
+import { compose, injectRefreshDashboard, injectMember, withI18n, type InputsOf } from '@/state'
 import type { FormattedFeedItem } from '@/utils/feed'
 import { useLatestGuard } from '@/utils/hooks'
 import { withDashboardContext } from './contextWrappers'
@@ -24,7 +24,7 @@ import { TouchedActivity } from './TouchedActivity'
 
 const wrap = compose(
   injectRefreshDashboard,
-  injectUser,
+  injectMember,
   withAppContext,
   withDashboardContext,
   withI18n,

@@ -7,13 +7,13 @@ import {
   getStoreClientId,
   getUserApps,
   getUserFeed,
-  injectGroup,
   injectGroupPosition,
   injectStats,
   injectUserRanking,
   loadClientTotal,
   loadOwnBadges,
   repeatFailedLoads,
+  useCompanyLoads,
   useQelStore,
   type InputsOf,
   type RootState,
@@ -97,4 +97,7 @@ const CounterLoads = injectStats(function TotalLoads({ points }: InputsOf<typeof
   return null
 })
 
-const CompanyLoads = injectGroup(() => null)
+const CompanyLoads = () => {
+  useCompanyLoads()
+  return null
+}

@@ -4,14 +4,14 @@ import { VekButton } from '@/design-system/vek-ui'
 import type { User } from '@/engine/utils/records'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
 import { RegularBoldTitle } from '@/shell/ui'
-import { compose, injectClient, injectUser, withI18n, withSnackBar, type InputsOf } from '@/state'
+import { compose, injectClient, injectMember, withI18n, withSnackBar, type InputsOf } from '@/state'
 import { makeStyles, TextInput, useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { useOneAtATime } from '@/utils/hooks'
 import { postZendeskMessage } from '@/utils/postZendeskMessage'
 import { FeedbackDrawing } from './links/FeedbackDrawing'
 
-const wrap = compose(injectClient, injectUser, withI18n, withSnackBar)
+const wrap = compose(injectClient, injectMember, withI18n, withSnackBar)
 
 interface OwnProps {
   isOpen: boolean

@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native'
 import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ChallengeListCard } from '@/design-system/vek-ui'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
-import { useInterval } from '@/shell/ui'
+import { useSecondsInView } from '@/shell/navigation'
 import { useWording } from '@/state'
 import { getThemeToken, lightColors, useTheme } from '@/theme'
 import { getTimeLeftText } from '../timeLeft'
@@ -22,7 +21,7 @@ const Card = ({ challenge }: { challenge: Challenge }) => {
   const readTime = () => getTimeLeftText(timeframe, t)
   // Most seconds change no text, and then draw nothing.
   const [, setShown] = useState(() => readStatus() + readTime())
-  useInterval(() => setShown(readStatus() + readTime()), useIsFocused() ? 1000 : null)
+  useSecondsInView(() => setShown(readStatus() + readTime()))
 
   const status = readStatus()
   const cardColor = (key: string) =>

@@ -17,9 +17,9 @@ interface ChallengeRowsProps extends Partial<ComponentProps<typeof PagedList<Cha
 }
 
 /** A list of the store, page by page: the body of all four list screens. */
-export const ChallengeRows = ({ list, row, ...props }: ChallengeRowsProps) => {
-  useClearedChallenge()
-  return (
+export const ChallengeRows = ({ list, row, ...props }: ChallengeRowsProps) => (
+  <>
+    <ChallengeClearer />
     <PagedList
       contentContainerStyle={styles.content}
       data={list.data}
@@ -35,8 +35,8 @@ export const ChallengeRows = ({ list, row, ...props }: ChallengeRowsProps) => {
       {...rows[row]}
       {...props}
     />
-  )
-}
+  </>
+)
 
 const rows = {
   card: {
@@ -52,7 +52,7 @@ const rows = {
 const idOf = ({ _id }: Challenge) => _id
 
 /** While a list is in view the store holds no challenge, so the next one that is opened starts clean. */
-const useClearedChallenge = () => {
+const ChallengeClearer = () => {
   const dispatch = useQelDispatch()
   const navigation = useNavigation()
   const isInView = useIsFocused()
@@ -64,6 +64,7 @@ const useClearedChallenge = () => {
     if (challenge && navigation.isFocused())
       dispatch(resetsActions.resetRelatedChallengeData({ challenge }))
   }, [challenge, dispatch, navigation])
+  return null
 }
 
 const styles = StyleSheet.create({ content: { paddingBottom: 24 } })

@@ -9,7 +9,7 @@ import {
   compose,
   createInjector,
   injectUpdateUser,
-  injectUser,
+  injectMember,
   withI18n,
   type InputsOf,
   type RootState,
@@ -29,7 +29,7 @@ const injectOpenChallenges = createInjector({
   actions: { resetAllChallenges: challengesActions.resetAllChallenges },
 })
 
-const wrap = compose(injectUser, injectUpdateUser, injectOpenChallenges, withI18n)
+const wrap = compose(injectMember, injectUpdateUser, injectOpenChallenges, withI18n)
 
 const Screen = ({
   challenges,

@@ -9,7 +9,7 @@ import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { PullToRefresh } from '@/shell/kit/PullToRefresh/PullToRefresh'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
 import { ScreenScrollViewContainer } from '@/shell/ui'
-import { injectUser } from '@/state'
+import { injectMember } from '@/state'
 import { useGetChallengeMixpanelProps, useOwnChallenge } from '@/state/challenge'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { ChallengeRegisterBar } from '../registration/ChallengeRegisterBar'
@@ -108,4 +108,4 @@ const PageView = ({
 
 const styles = StyleSheet.create({ page: { flex: 1 }, waiting: { paddingTop: 16 } })
 
-export const ChallengeScreen = defineScreen(ScreenNames.CHALLENGE_DETAILS, injectUser(Screen))
+export const ChallengeScreen = defineScreen(ScreenNames.CHALLENGE_DETAILS, injectMember(Screen))

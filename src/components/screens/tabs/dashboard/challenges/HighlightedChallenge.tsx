@@ -1,6 +1,6 @@
 import { useFocusEffect } from '@react-navigation/native'
 import { LinearGradient } from 'expo-linear-gradient'
-import { useCallback, useEffect } from 'react'
+import { memo, useCallback, useEffect } from 'react'
 import { Image, Pressable, StyleSheet, useWindowDimensions, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { useOpenChallenge } from '@/components/screens/tabs/challenges'
@@ -25,7 +25,11 @@ export const HighlightedChallenge = () => {
   return challenge ? <HighlightedChallengeItem challenge={challenge} /> : null
 }
 
-const HighlightedChallengeItem = ({ challenge }: { challenge: Challenge }) => {
+const HighlightedChallengeItem = memo(function HighlightedChallengeItem({
+  challenge,
+}: {
+  challenge: Challenge
+}) {
   const dispatch = useQelDispatch()
   const openChallenge = useOpenChallenge({ returnsHome: true })
   const { width } = useWindowDimensions()
@@ -41,7 +45,7 @@ const HighlightedChallengeItem = ({ challenge }: { challenge: Challenge }) => {
       <HighlightedChallengeCard challenge={challenge} width={width - 40} />
     </Pressable>
   )
-}
+})
 
 const HighlightedChallengeCard = ({
   challenge,

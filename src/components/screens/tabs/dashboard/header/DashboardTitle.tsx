@@ -14,17 +14,22 @@ export const DashboardTitle = ({ onRefresh }: { onRefresh: () => void }) => {
   // The number that is shown, and before it the one that is on its way out.
   const [counts, setCounts] = useState([count])
   if (counts.at(-1) !== count) setCounts([...counts.slice(-1), count])
+  const contentOf = (each: number) =>
+    each ? (
+      <NewActivitiesButton onRefresh={onRefresh} />
+    ) : (
+      <BoldText numberOfLines={1} role="heading" size={20}>
+        {t('dashboard.title')}
+      </BoldText>
+    )
+  // Until the first change nothing moves, and a start need not run the animation library for it.
+  if (counts.length === 1)
+    return <View style={[styles.box, styles.centred]}>{contentOf(count)}</View>
   return (
     <View style={styles.box}>
       {counts.map(each => (
         <Swapped isShown={each === count} key={each}>
-          {each ? (
-            <NewActivitiesButton onRefresh={onRefresh} />
-          ) : (
-            <BoldText numberOfLines={1} role="heading" size={20}>
-              {t('dashboard.title')}
-            </BoldText>
-          )}
+          {contentOf(each)}
         </Swapped>
       ))}
     </View>
@@ -32,7 +37,7 @@ export const DashboardTitle = ({ onRefresh }: { onRefresh: () => void }) => {
 }
 
 const Swapped = ({ children, isShown }: { children: ReactNode; isShown: boolean }) => {
-  const { isDrawn, position } = useTransition(isShown)
+  const { isDrawn, position } = useTransition(isShown, { wasShown: !isShown })
   const motion = useAnimatedStyle(() => ({
     opacity: position.value,
     transform: [{ translateY: (position.value - 1) * 40 }],

@@ -2,7 +2,7 @@ import { useEffect, useMemo, useState } from 'react'
 import { useWindowDimensions, View } from 'react-native'
 import { TabBar, TabView } from 'react-native-tab-view'
 import { BoldText } from '@/shell/ui'
-import { compose, injectClient, injectUser, withI18n, type InputsOf } from '@/state'
+import { compose, injectClient, injectMember, withI18n, type InputsOf } from '@/state'
 import { makeStyles } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { UserRewardsList } from '../UserRewardsListScreen'
@@ -12,7 +12,7 @@ import { CreditsHeader } from './CreditsHeader'
 const ALL = 'all'
 const MINE = 'my_rewards'
 
-const wrap = compose(injectClient, injectUser, withI18n)
+const wrap = compose(injectClient, injectMember, withI18n)
 
 const Tabs = ({ rewardConfig: { categories }, t, user }: InputsOf<typeof wrap>) => {
   const styles = useStyles()

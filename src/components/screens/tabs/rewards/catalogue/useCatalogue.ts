@@ -1,5 +1,6 @@
 import { useCallback, useEffect, useState } from 'react'
 import { useSelector } from 'react-redux'
+import { keepEqual } from '@/engine/utils/keepEqual'
 import type { RatedReward } from '@/engine/utils/records'
 import { getAreCoinsMissing, getStats, getStatsLoading, useQelStore } from '@/state'
 import { getRewards } from '@/state/reward/actions'
@@ -22,10 +23,12 @@ export const useCatalogue = (category: string) => {
     const isLatest = loads.begin()
     const answer = await dispatch(getRewards(category))
     if (!isLatest()) return
-    setCatalogue(({ rewards }) => ({
-      rewards: answer?.rewards.filter(({ hide }) => !hide) ?? rewards,
-      hasFailed: !answer,
-    }))
+    setCatalogue(held =>
+      keepEqual(held, {
+        rewards: answer?.rewards.filter(({ hide }) => !hide) ?? held.rewards,
+        hasFailed: !answer,
+      }),
+    )
   }, [category, dispatch, loads])
 
   // Every status depends on the coins.

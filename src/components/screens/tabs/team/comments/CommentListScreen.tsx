@@ -4,14 +4,14 @@ import { ScreenNames } from '@/config/routes'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
 import { KeyboardRoom, ScreenContainer } from '@/shell/ui'
-import { compose, injectUser, withI18n, type InputsOf } from '@/state'
+import { compose, injectMember, withI18n, type InputsOf } from '@/state'
 import { useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { TeamFeedProvider } from '../feed/TeamFeedProvider'
 import { useReturnToWall } from '../useReturnToWall'
 import { CommentThread } from './CommentThread'
 
-const wrap = compose(injectUser, withI18n)
+const wrap = compose(injectMember, withI18n)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.TEAM_COMMENT_LIST>
 

@@ -8,7 +8,7 @@ import {
   compose,
   getHasLiteFeatures,
   injectGroup,
-  injectUser,
+  injectMember,
   withI18n,
   type InputsOf,
 } from '@/state'
@@ -19,7 +19,7 @@ import { TeamInteractionIcon, TeamRankingsIcon } from '../teamIcons'
 import { HubSectionCard } from './HubSectionCard'
 import { TeamHubHeader } from './TeamHubHeader'
 
-const wrap = compose(injectGroup, injectUser, withI18n)
+const wrap = compose(injectGroup, injectMember, withI18n)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.TEAM_HUB>
 

@@ -2,12 +2,12 @@ import { ScreenNames } from '@/config/routes'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
-import { injectUser, type InputsOf } from '@/state'
+import { injectMember, type InputsOf } from '@/state'
 import { useTheme } from '@/theme'
 import { TeamFeedProvider } from '../feed/TeamFeedProvider'
 import { TeamFeedBody } from './TeamFeedBody'
 
-type Props = InputsOf<typeof injectUser> & ScreenProps<typeof ScreenNames.TEAM_FEED>
+type Props = InputsOf<typeof injectMember> & ScreenProps<typeof ScreenNames.TEAM_FEED>
 
 /** The wall of the member's team. */
 const Screen = ({ route, userSubTeam }: Props) => {
@@ -27,4 +27,4 @@ const Screen = ({ route, userSubTeam }: Props) => {
   )
 }
 
-export const TeamFeedScreen = defineScreen(ScreenNames.TEAM_FEED, injectUser(Screen))
+export const TeamFeedScreen = defineScreen(ScreenNames.TEAM_FEED, injectMember(Screen))

@@ -2,12 +2,12 @@ import { useScrollToTop } from '@react-navigation/native'
 import { memo, useRef } from 'react'
 import {
   ActivityIndicator,
-  Platform,
   SectionList,
   StyleSheet,
   View,
   type SectionListProps,
 } from 'react-native'
+import { stickyHeaders } from '@/device/stickyHeaders'
 import { areCoinsDisplayed } from '@/engine/utils/display/coins'
 import type { FeedSection, FormattedFeedItem } from '@/utils/feed'
 import { ListEmptyComponent } from '../ListEmptyComponent/ListEmptyComponent'
@@ -30,7 +30,7 @@ interface FeedProps
   rewardActivatedAt?: string
 }
 
-/** A member's days, each under a header that sticks on phones. Other inputs go to the `SectionList`. */
+/** A member's days, each under a header that sticks. Other inputs go to the `SectionList`. */
 export const Feed = ({
   appLanguage,
   contextIcons,
@@ -86,6 +86,7 @@ export const Feed = ({
   return (
     <SectionList
       {...list}
+      {...stickyHeaders}
       keyExtractor={getPosition}
       ListEmptyComponent={list.ListEmptyComponent ?? empty}
       ListFooterComponent={
@@ -104,8 +105,6 @@ export const Feed = ({
       ref={listRef}
       renderItem={({ item }) => <Row inputs={inputs} item={item} />}
       renderSectionHeader={({ section }) => <FeedDayHeader date={section.date} today={today} />}
-      // With them a browser loses track of the rows in view: a long feed stutters and goes blank.
-      stickySectionHeadersEnabled={Platform.OS !== 'web'}
     />
   )
 }

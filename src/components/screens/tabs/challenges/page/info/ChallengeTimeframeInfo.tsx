@@ -1,4 +1,3 @@
-import { useIsFocused } from '@react-navigation/native'
 import { useReducer } from 'react'
 import { useSelector } from 'react-redux'
 import { dayjs } from '@/config/dates'
@@ -7,7 +6,7 @@ import { challengeSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
-import { useInterval } from '@/shell/ui'
+import { useSecondsInView } from '@/shell/navigation'
 import { useTheme } from '@/theme'
 import { withCapital } from '@/utils/text'
 import { getTimeLeftText } from '../../timeLeft'
@@ -18,7 +17,7 @@ export const ChallengeTimeframeInfo = () => {
   const { colors } = useTheme()
   const timeframe = useSelector(challengeSelectors.getChallengeDetailsDataSelector)?.timeframe
   const [, tick] = useReducer((count: number) => count + 1, 0)
-  useInterval(tick, useIsFocused() ? 1000 : null)
+  useSecondsInView(tick)
 
   const status = challengeUtils.getChallengeTimeframeStatus(timeframe)
   return (

@@ -1,0 +1,2 @@
+/** Given to a `SectionList`, makes its section headers stick to the top. */
+export const stickyHeaders = { stickySectionHeadersEnabled: true }

@@ -1,0 +1,18 @@
+import { useFocusEffect } from '@react-navigation/native'
+import { useCallback } from 'react'
+import { useLatest } from '@/utils/hooks'
+
+/**
+ * Calls the latest callback when its screen comes into view, and every second while it stays there.
+ * Being covered draws nothing again.
+ */
+export const useSecondsInView = (callback: () => void) => {
+  const latest = useLatest(callback)
+  useFocusEffect(
+    useCallback(() => {
+      latest.current()
+      const timer = setInterval(() => latest.current(), 1000)
+      return () => clearInterval(timer)
+    }, [latest]),
+  )
+}

@@ -81,6 +81,9 @@ test('the feed goes on to its last day, and a failed page comes at the next scro
   const cursors = pages.map(({ query }) => (query as { next: string }).next)
   expect(pages.map(({ status }) => status).slice(0, 2)).toEqual([500, 200])
   expect(cursors.slice(1)).toEqual([...new Set(cursors)].sort().reverse())
+
+  // The days that have passed stick to the top, one over the other.
+  await expect(heading(page, 'Today')).toBeInViewport()
 })
 
 test('an activity is deleted from its details, and another entered by hand', async ({

@@ -17,6 +17,3 @@ export const followTimezone = (): void => {
     if (isTimezoneOutdated()) void restart({ isFresh: true })
   })
 }
-
-/** For what needs the time zone and is in no hurry. A phone tells it at once. */
-export const untilTimezoneIsAtHand = (): Promise<unknown> | undefined => undefined

@@ -52,4 +52,5 @@ export type CheckedTwins = [
   Twins<typeof import('./swipe'), typeof import('./swipe.web')>,
   Twins<typeof import('./timezoneEvents'), typeof import('./timezoneEvents.web')>,
   Twins<typeof import('./torvin'), typeof import('./torvin.web')>,
+  Twins<typeof import('./whenIdle'), typeof import('./whenIdle.web')>,
 ]

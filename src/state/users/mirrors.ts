@@ -1,5 +1,4 @@
 import { getTimezone } from '@/device/timezone'
-import { untilTimezoneIsAtHand } from '@/device/timezoneEvents'
 import { usersApi } from '@/engine/api'
 import type { User } from '@/engine/utils/records'
 import { PushAuthorizationStatus, type PushAuthorization, type StoredConsent } from '@/tracking'
@@ -25,8 +24,6 @@ export const mirrorConsent =
 export const mirrorTimezone =
   ({ _id, locations }: User): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    await untilTimezoneIsAtHand()
-    if (getConnectedUser(getState())._id !== _id) return
     const timezone = await updateUserTimezone({
       userId: _id,
       fetchedUserTimezone: locations?.timezone,

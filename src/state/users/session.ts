@@ -1,6 +1,7 @@
 import { isIOS } from '@/config/platform'
 import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
+import { whenIdle } from '@/device/whenIdle'
 import { readMembership, usersApi } from '@/engine/api'
 import { challengesActions, clientActions, leaderboardActions } from '@/engine/store'
 import type { User } from '@/engine/utils/records'
@@ -114,7 +115,8 @@ export const getUser =
       if (!isConnectedAs) dispatch(mirrorConsent(consent))
       dispatch(clientActions.loadUserClient({ userId: user._id, clientId: clientId as string }))
       dispatch(updateLanguageFromUserLanguage(getState()))
-      dispatch(mirrorTimezone(user))
+      // A browser is slow to tell its time zone for the first time.
+      whenIdle(() => isOfThisSession() && dispatch(mirrorTimezone(user)))
       if (isIOS) {
         const status = await getAuthorizationStatus()
         if (isOfThisSession()) dispatch(mirrorPushPermission(status))

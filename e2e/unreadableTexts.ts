@@ -1,7 +1,6 @@
 /**
- * To be evaluated in the page: the texts that stand out from their ground by less than 4.5, or
- * by less than 2.9 where they are white on an edition's colour, as `readableOn` has it. Those over a
- * gradient are left out.
+ * To be evaluated in the page: the texts that stand out from their ground by less than 4.5. Those
+ * over a gradient are left out.
  */
 export const unreadableTexts = () => {
   const rgbaOf = (color: string) => (color.match(/[\d.]+/g) ?? []).map(Number)
@@ -25,10 +24,8 @@ export const unreadableTexts = () => {
   return [...document.querySelectorAll('#root *')].filter(isText).flatMap(element => {
     const ground = groundOf(element)
     if (!ground) return []
-    const { color } = getComputedStyle(element)
-    const lights = [luminanceOf(color), luminanceOf(ground)]
+    const lights = [luminanceOf(getComputedStyle(element).color), luminanceOf(ground)]
     const contrast = (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05)
-    const least = color === 'rgb(255, 255, 255)' ? 2.9 : 4.5
-    return contrast < least ? [`${element.textContent} (${contrast.toFixed(2)})`] : []
+    return contrast < 4.5 ? [`${element.textContent} (${contrast.toFixed(2)})`] : []
   })
 }

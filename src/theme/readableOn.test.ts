@@ -18,22 +18,15 @@ test.each([
 
 test.each([
   ['#000000', '#ffffff', '#ffffff'],
-  ['#ff5630', '#ffffff', constWhite],
+  ['#ff5630', '#ffffff', constBlack80],
   ['#07e29e', undefined, constBlack80],
   ['#1278A7', '#A3ADBA', constWhite],
-  ['#ffffff', '#677286', '#677286'],
-  ['#ffffff', '#FECC00', constBlack80],
+  // Neither of the usual two is enough here.
+  ['#757575', undefined, constWhite],
+  ['#7b7b7b', undefined, constColors.constBlack],
 ])('a text on %s that wants %s is %s', (ground, wanted, text) => {
   expect(textOn(ground, wanted)).toBe(text)
 })
-
-test.each(['#FF5630', '#0099FF', '#FF6633', '#FF0042', '#07E29E', '#A98BE6'])(
-  'all buttons on %s have one colour of title, whichever way it is asked for',
-  ground => {
-    expect(textOn(ground)).toBe(readableOn(ground))
-    expect(textOn(ground, constWhite)).toBe(readableOn(ground))
-  },
-)
 
 test.each([
   ['#ffffff', '#fea932', 'rgb(178, 118, 35)'],

@@ -1,21 +1,24 @@
 import { processColor } from 'react-native'
 import { constColors } from './palette'
 
-/** White stays on the editions' mid-tone oranges and blues, which come to about 3. */
-const LEAST_FOR_WHITE = 2.9
-
 /**
- * The colour of a button's title or a mark on a coloured ground: white, or nearly black where white
- * would not stand out. An alpha part is ignored, and a ground that cannot be read counts as dark.
+ * The colour of a mark on a coloured ground: white, or nearly black where white would not stand
+ * out. An alpha part is ignored, and a ground that cannot be read counts as dark.
  */
 export const readableOn = (ground: string): string =>
-  contrastOf(constColors.constWhite, ground) < LEAST_FOR_WHITE
+  contrastOf(constColors.constWhite, ground) < 2.5
     ? constColors.constBlack80
     : constColors.constWhite
 
-/** The wanted colour of a text where it reads well on the ground, and else that of `readableOn`. */
-export const textOn = (ground: string, wanted?: string): string =>
-  wanted && contrastOf(wanted, ground) >= 4.5 ? wanted : readableOn(ground)
+/**
+ * The colour of a text on a coloured ground, which takes more contrast than a mark: the wanted one,
+ * or white or black where that could not be read.
+ */
+export const textOn = (ground: string, wanted?: string): string => {
+  const { constBlack, constBlack80, constWhite } = constColors
+  const choices = [wanted, constWhite, constBlack80]
+  return choices.find(color => color && contrastOf(color, ground) >= 4.5) ?? constBlack
+}
 
 /** For a text whose colour means something: that colour, darkened until it shows on a light ground. */
 export const deepenedOn = (ground: string, color: string): string => {

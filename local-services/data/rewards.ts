@@ -140,6 +140,5 @@ export const redemptionOf = (reward: Reward, date: string, code: string) => {
   return { ...copied, date, redeemedCode: code }
 }
 
-/** The last day of the month before, at noon. */
-const lastMonth = ({ startedAt }: Sample) =>
-  new Date(Date.UTC(startedAt.getUTCFullYear(), startedAt.getUTCMonth(), 0, 12)).toISOString()
+/** Early enough to keep its place between the two others on every day of a month. */
+const lastMonth = (sample: Sample) => sample.daysAgo(sample.startedAt.getUTCDate() + 7, 12)

@@ -21,6 +21,8 @@ const [ANN, EVE, FEMI] = [1, 5, 6]
 const FEED = '/stream/v1.0/enrich/feed/'
 const NEWEST = 'See you tomorrow at 12.15!'
 const ANNS_POST = 'Back from holiday. How does one run again?'
+// Hers of today is a minute old when the services start early in the morning.
+const ANNS_OLDER_POST = 'Half of the challenge done. Who is with me?'
 const patience = { timeout: 30_000 }
 
 const show = async (shown: { name: string; component: object }, member = ANN, params?: object) =>
@@ -264,7 +266,12 @@ describe('the editor', () => {
 
   test.each([
     ['has arrived is not sent again', 'Hello', { cut: true }, 1],
-    ['was refused is not taken for an old one of the same words', ANNS_POST, { status: 500 }, 2],
+    [
+      'was refused is not taken for an old one of the same words',
+      ANNS_OLDER_POST,
+      { status: 500 },
+      2,
+    ],
   ])('a failed post that %s', async (_, text, fault, requests) => {
     await show(MessageEditorScreen)
     fireEvent.changeText(await field(), text)

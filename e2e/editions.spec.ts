@@ -16,7 +16,7 @@ const tabs = (page: Page) => page.getByRole('tab')
 
 const editions = [
   ['fennrow', 'android', 'rgb(255, 86, 48)', 'Rewards'],
-  ['brask', 'ios', 'rgb(0, 125, 87)', 'Rewards'],
+  ['brask', 'ios', 'rgb(7, 226, 158)', 'Rewards'],
   ['lottel', 'android', 'rgb(0, 153, 255)', 'Rewards'],
   ['marvo', 'ios', 'rgb(110, 86, 227)', 'Teams'],
 ] as const

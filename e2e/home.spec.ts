@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
 import { SERVICES_ORIGIN } from './fixtures'
-import { button, pick, expectRoute } from './locators'
+import { bringToRest, button, expectRoute, pick } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 
 const FEED = '/feed/feed/users'
@@ -30,6 +30,7 @@ const scrollTo = async (page: Page, text: string) => {
   await expect(async () => {
     if (!(await row.count())) await scrollBy(page, 1500)
     await expect(row).toBeAttached({ timeout: 200 })
+    await bringToRest(row)
   }).toPass({ intervals: [50] })
   return row
 }

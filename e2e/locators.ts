@@ -1,4 +1,4 @@
-import { expect, type Page } from '@playwright/test'
+import { expect, type Locator, type Page } from '@playwright/test'
 
 type Name = string | RegExp
 
@@ -10,6 +10,15 @@ export const buttonWith = (page: Page, name: Name) => page.getByRole('button', {
 /** One after the other. Of two buttons with one name, the later lies on top. */
 export const press = async (page: Page, ...names: Name[]) => {
   for (const name of names) await button(page, name).last().click()
+}
+
+/** A list takes no press while it scrolls, and tells of a scroll's end a tenth of a second later. */
+export const bringToRest = async (target: Locator) => {
+  await target.scrollIntoViewIfNeeded({ timeout: 2000 })
+  await target.page().evaluate(async () => {
+    await new Promise(requestAnimationFrame)
+    await new Promise(resolve => setTimeout(resolve, 150))
+  })
 }
 
 export const picker = (page: Page, name: string) => page.getByRole('combobox', { name })

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { idOf } from '../local-services/data/sample'
 import { buttonWith } from './locators'
 import { expect, heading, home, test } from './members'
 import type { SimulatedDevice } from './simulatedDevice'
@@ -68,14 +69,15 @@ test("a profile has its own badges again after another member's", async ({
   services,
   start,
 }) => {
-  const ben = members.ready!.id
+  // She has been active today, so she is ranked also on the first of a month.
+  const lucie = idOf('a', 38)
   await start({ edition: 'marvo', member: 'full', path: 'profileScreen' })
   await expect(annsBadges(page)).toBeVisible()
-  await services.arm(`/core/v3/users/${ben}/challenges/badges`, { delay: 1500, times: 2 })
+  await services.arm(`/core/v3/users/${lucie}/challenges/badges`, { delay: 1500, times: 2 })
   await buttonWith(page, /Harbour Runners/).click()
-  const asked = page.waitForRequest(new RegExp(`${ben}/challenges/badges`))
+  const asked = page.waitForRequest(new RegExp(`${lucie}/challenges/badges`))
   await page
-    .getByText(/^Ben O/)
+    .getByText(/^Lucie F/)
     .first()
     .click()
   await asked

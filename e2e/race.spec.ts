@@ -2,7 +2,7 @@ import type { Page, Route } from '@playwright/test'
 import { readFile } from 'node:fs/promises'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { button, pick, rankingRows, expectRoute } from './locators'
+import { bringToRest, button, expectRoute, pick, rankingRows } from './locators'
 import { expect, heading, openLink, test } from './members'
 import { tracked } from './moreSteps'
 import {
@@ -135,6 +135,7 @@ test('a runner shows nothing of the one before, and a deleted one has no name', 
   await expect(async () => {
     await scrollDown(page)
     await expect(deleted).toBeAttached({ timeout: 200 })
+    await bringToRest(deleted)
   }).toPass({ intervals: [50] })
   await deleted.click()
   await expect(button(page, 'Try again')).toBeVisible()
@@ -200,7 +201,9 @@ test('the feed asks for no race until a press, and the last press alone opens', 
       }
       await expect(cardOf(race)).toBeAttached({ timeout: 200 })
     }).toPass({ intervals: [50] })
-    await cardOf(race).getByRole('button', { name: SHARE }).click()
+    const share = cardOf(race).getByRole('button', { name: SHARE })
+    await bringToRest(share)
+    await share.click()
   }
   const held: Route[] = []
   await page.route(new RegExp(`challenges/${RIVER}`), route => void held.push(route))

@@ -1,6 +1,7 @@
 import type { Locator, Page } from '@playwright/test'
 import type { LocalServices } from '../../local-services/testServer'
 import { expect } from '../fixtures'
+import { bringToRest } from '../locators'
 
 type Name = string | RegExp
 
@@ -34,7 +35,8 @@ export const walkerOn = (page: Page) => {
     scrollTo: (name: Name) =>
       expect(async () => {
         if (!(await button(name).count())) await page.evaluate(scrollOn)
-        await button(name).scrollIntoViewIfNeeded({ timeout: 1000 })
+        await button(name).waitFor({ timeout: 1000 })
+        await bringToRest(button(name))
       }).toPass({ intervals: [50], timeout: 30_000 }),
 
     /** Presses a button that opens a page of the web, and does there what that asks. */

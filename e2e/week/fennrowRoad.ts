@@ -42,9 +42,8 @@ export const fennrowRoad: Road = {
     await ann.openTab('Home')
     await ann.meanwhile(() =>
       page.evaluate(() => {
-        // Today also just after midnight: a phone's first run reads no earlier day.
-        const midnight = new Date().setHours(0, 0, 0, 0)
-        const start = new Date(Math.max(midnight, Date.now() - 2_500_000)).toISOString()
+        // So that it heads the feed at any hour: early in the day her sample run is a minute old.
+        const start = new Date().toISOString()
         device.addWorkout({ type: 'Running', start, duration: 2400, distance: 7300 })
         device.deliverHealthData()
       }),

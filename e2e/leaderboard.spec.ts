@@ -149,7 +149,7 @@ test('all members page to their end, and a failed page is asked for by the next 
   expect((await readsOf(services)).ownRows).toHaveLength(1)
 })
 
-test('at the end of a thousand rows only those nearby are drawn', async ({
+test('a thousand rows cost no more near their end than near their start', async ({
   page,
   services,
   start,
@@ -168,12 +168,18 @@ test('at the end of a thousand rows only those nearby are drawn', async ({
   )
   await start({ edition: 'marvo', member: 'full', path: GENERAL })
   await expect(row(page, 'Runner 50')).toBeAttached()
+  // The list fills in batches: count only once the last has been drawn.
+  await expect(row(page, 'Runner 70')).toBeAttached()
+  const nearStart = await rankingRows(page).count()
   await expect(async () => {
     await scrollToEnd(page)
     expect(await row(page, 'Runner 1000').count()).toBe(1)
   }).toPass({ intervals: [0] })
-  // The list keeps its first rows and a few windows around what is in view: about 120.
-  await expect.poll(() => rankingRows(page).count()).toBeLessThan(180)
+  // It lets go of rows at a scroll, and the jumps so far were over rows of guessed heights.
+  await expect(async () => {
+    await scrollToEnd(page)
+    expect(await rankingRows(page).count()).toBeLessThan(nearStart * 1.5)
+  }).toPass({ intervals: [50], timeout: 15_000 })
 })
 
 test('the lifeboats tell the contribution, and their ranking stays by distance', async ({

@@ -160,7 +160,6 @@ const demoClient = (sample: Sample): Client => ({
           title: 'more.discover',
           features: [
             { type: 'Leaderboard' },
-            { type: 'TeamFeed' },
             { type: 'MyClub' },
             { type: 'RateApp' },
             { type: 'Shop', params: { link: 'more.needhelp.link' } },
@@ -196,6 +195,8 @@ const demoClient = (sample: Sample): Client => ({
             // Of a later version of the application.
             { type: 'Podcasts' },
             { type: 'OnBoardingClub' },
+            // Last: of the editions that share this client, only marvo has a wall.
+            { type: 'TeamFeed' },
           ],
         },
       ],

@@ -4,7 +4,7 @@ import { Circle, Path } from 'react-native-svg'
 import { getContextIcon, type ContextIcons } from '@/design-system/vek-ui/feed'
 import { Surface } from '@/icons/icon'
 import { withAppContext } from '@/shell/contexts'
-import { getThemeToken, textOn, useTheme } from '@/theme'
+import { getThemeToken, readableOn, useTheme } from '@/theme'
 
 interface TeamIconProps {
   /** The drawing fills its box unless these are given. */
@@ -17,11 +17,7 @@ interface TeamIconProps {
 export const TeamInteractionIcon = withAppContext(({ contextIcons, ...size }: TeamIconProps) => {
   const theme = useTheme()
   const ground = getThemeToken(theme, 'teamHub.messageIcon.backgroundColor', theme.colors.primary)
-  const color = getThemeToken(
-    theme,
-    'teamHub.messageIcon.color',
-    textOn(ground, theme.colors.white),
-  )
+  const color = getThemeToken(theme, 'teamHub.messageIcon.color', readableOn(ground))
   return (
     getContextIcon({ contextIcons, type: 'teamInteraction' }) ?? (
       <Disc {...size} color={ground}>

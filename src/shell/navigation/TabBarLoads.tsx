@@ -1,6 +1,6 @@
 import { useEffect, useState } from 'react'
 import { ScreenNames } from '@/config/routes'
-import { getUserApps, injectGroup, useQelStore } from '@/state'
+import { getUserApps, useCompanyLoads, useQelStore } from '@/state'
 import { isInit as areTrackersLoaded } from '@/state/apps/selectors'
 
 /**
@@ -13,10 +13,11 @@ export const TabBarLoads = ({ shownTab }: { shownTab?: string }) => {
   return wasHomeShown ? null : <Loads />
 }
 
-const Loads = injectGroup(function TrackerLoads() {
+const Loads = () => {
+  useCompanyLoads()
   const { dispatch, getState } = useQelStore()
   useEffect(() => {
     if (!areTrackersLoaded(getState())) dispatch(getUserApps())
   }, [dispatch, getState])
   return null
-})
+}

@@ -96,6 +96,8 @@ test('companies with lite features have rankings in place of the hub', async ({
   await expect(tabs(page)).toHaveText(['Articles', 'Challenges', 'Home', 'Ranking', 'More'])
   await page.getByRole('tab', { name: 'Ranking' }).click()
   await expect(tabs(page)).toHaveCount(0)
+  // Until then the back button is that of the waiting page, and may go in the middle of a press.
+  await expect(page.getByTestId('ranking-row').first()).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).last().click()
   await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true')
 })

@@ -45,6 +45,8 @@ const isIndex = (source, importer) => {
   const folder = source.startsWith('@/')
     ? path.join(SOURCE, source.slice(2))
     : path.resolve(importer, '..', source)
+  // Some libraries write the name of the index file out.
+  if (path.basename(folder) === 'index.js') return existsSync(folder)
   return ['index.ts', 'index.js'].some(name => existsSync(path.join(folder, name)))
 }
 

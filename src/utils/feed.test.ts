@@ -39,6 +39,19 @@ test('a feed reads as one section a day, in the order of arrival', () => {
   })
 })
 
+test('a field that is null reads as absent', () => {
+  const nulls = { type: null, isValid: null, points: null, steps: null, duration: null }
+  const items = [
+    { date: null, type: 'activity', payload: nulls },
+    { type: 'bonus', payload: null },
+  ]
+  const [section, ...others] = fold(items as unknown as FeedItem[])
+  expect(others).toEqual([])
+  expect(section?.date).toBe('Invalid Date')
+  expect(section?.data.map(({ payload }) => payload)).toEqual([{}, {}])
+  expect(section?.data[0]?.formatedPayload).toEqual({ steps: 0 })
+})
+
 test('a further page continues its day in place and leaves the others as they are', () => {
   const before = Object.freeze(fold(firstPage)) as FeedSection[]
   before.forEach(({ data }) => Object.freeze(data))

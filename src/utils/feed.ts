@@ -5,6 +5,7 @@ import type {
   FeedItemType,
   FeedPayloads,
 } from '@/engine/utils/records'
+import { withoutNulls } from '@/engine/utils/values'
 
 /** A payload as cards show it, laid over what the server sent. */
 export type FormattedPayload<Payload = FeedPayloads[FeedItemType]> = Omit<
@@ -43,7 +44,8 @@ export const getFeedByDates =
     sections: FeedSection<Type>[],
     item: FeedItem<Type>,
   ): FeedSection<Type>[] => {
-    const date = dayjs(item.date).format('YYYY-MM-DD')
+    // The day headers pass over "Invalid Date", the day of an item without a date.
+    const date = dayjs(item.date ?? null).format('YYYY-MM-DD')
     const formatted = formatItem(item, gradients)
     const position = sections.findIndex(section => section.date === date)
     const section = sections[position]
@@ -100,9 +102,10 @@ const getGradients = (type = '', gradients: ActivityGradients) => {
 }
 
 const formatItem = <Type extends FeedItemType>(
-  { date, type, resourceId, payload }: FeedItem<Type>,
+  { date, type, resourceId, payload: sent }: FeedItem<Type>,
   gradients: ActivityGradients,
 ) => {
+  const payload = withoutNulls<FeedPayloads[FeedItemType]>(sent)
   const activity = payload as Effort & { type?: string }
   const formatedPayload = {
     ...payload,

@@ -22,6 +22,10 @@ export type InferredFieldAtPath<T, P extends Path> = Exclude<FieldAtPath<T, P>, 
 /** For filters that drop absent entries. Null counts as present. */
 export const notUndefined = <T>(value: T | undefined): value is T => value !== undefined
 
+/** Servers write null for a field that they lack. Defaults cover only a field that is absent. */
+export const withoutNulls = <T extends object>(record: T | null | undefined): T =>
+  Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== null)) as T
+
 export const keepSetOption = (value: unknown): boolean => Boolean(value)
 
 /** The fallback stands in for an absent value only: null at the path is a value. */

@@ -70,9 +70,7 @@ export const getMoreUserFeed =
 
     if (!isSignedIn() || list !== currentList) {
       dispatch({ type: 'GET_MORE_FEED_DROPPED' } satisfies FeedAction)
-    } else if (page) {
-      dispatch({ type: 'GET_MORE_FEED_SUCCESS', ...toFields(page) } satisfies FeedAction)
-    } else {
+    } else if (!page || !dispatch(lay('GET_MORE_FEED', page))) {
       dispatch({ type: 'GET_MORE_FEED_ERROR' } satisfies FeedAction)
     }
   }
@@ -98,14 +96,28 @@ const loadFirstPage =
 
     if (!isSignedIn() || number < lastShown) {
       dispatch({ type: `${base}_DROPPED` } satisfies FeedAction)
-    } else if (page) {
+      return Boolean(page) && isSignedIn()
+    }
+    if (page) {
       lastShown = number
       currentList = {}
-      dispatch({ type: `${base}_SUCCESS`, ...toFields(page) } satisfies FeedAction)
-    } else {
-      dispatch({ type: `${base}_ERROR` } satisfies FeedAction)
+      if (dispatch(lay(base, page))) return true
     }
-    return Boolean(page) && isSignedIn()
+    dispatch({ type: `${base}_ERROR` } satisfies FeedAction)
+    return false
+  }
+
+/** Gives whether the page could be read into the days. */
+const lay =
+  (base: 'GET_FEED' | 'REFRESH_FEED' | 'GET_MORE_FEED', page: FeedPage): AppThunk<boolean> =>
+  dispatch => {
+    try {
+      dispatch({ type: `${base}_SUCCESS`, ...toFields(page) } satisfies FeedAction)
+      return true
+    } catch (error) {
+      console.error('error', error)
+      return false
+    }
   }
 
 type FeedPage = Awaited<ReturnType<typeof fetchPage>>

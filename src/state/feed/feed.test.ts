@@ -89,8 +89,21 @@ test('what comes after a sign-out only ends the busy flags', async () => {
   expect(await asked(PULL)).toBe(0)
 })
 
-test('a first page that fails ends the first load', async () => {
-  await services.arm(FEED, { body: { meta: {} } })
+const unreadable = { date: '2026-03-05T10:00:00Z', type: 'activity', payload: { type: 7 } }
+
+test.each([
+  ['without a list', { meta: {} }],
+  ['that cannot be read', { data: [unreadable], meta: {} }],
+])('a first page %s ends the first load', async (_, body) => {
+  await services.arm(FEED, { body })
   await app.dispatch(app.state.getUserFeed())
   expect(feed()).toMatchObject({ firstPage: 'failed', isFeedInit: false, loading: false })
+})
+
+test('a further page that cannot be read leaves the days held', async () => {
+  await reload()
+  const shown = feed().byDates
+  await services.arm(FEED, { body: { data: [unreadable], meta: {} } })
+  await loadMore()
+  expect(feed()).toMatchObject({ byDates: shown, loading: false })
 })

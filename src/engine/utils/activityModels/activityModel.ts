@@ -73,7 +73,7 @@ export class ActivityModel {
   }
 
   get date(): string {
-    return dayjs(this._date).format('LLL')
+    return this._date ? dayjs(this._date).format('LLL') : ''
   }
 
   get activityDateTitle(): string {

@@ -89,7 +89,9 @@ export const ActivityDetailsView = ({
           { backgroundColor, borderBottomLeftRadius: radius, borderBottomRightRadius: radius },
         ]}
       >
-        <ActivityDetailRow isFooterDetail title={activityDateTitle} value={activityDate} />
+        {activityDate ? (
+          <ActivityDetailRow isFooterDetail title={activityDateTitle} value={activityDate} />
+        ) : null}
         <ActivityDetailRow
           isFooterDetail
           title={activityProviderTitle}

@@ -1,7 +1,8 @@
-import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
+import { act, cleanup, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
-import { challengeActions, userChallengesActions } from '@/engine/store'
+import { challengeActions, resetsActions, userChallengesActions } from '@/engine/store'
 import type { Group } from '@/engine/utils/records'
+import type { QelStore } from '@/state'
 import { getOwnChallenge } from '@/state/challenge'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
@@ -23,6 +24,11 @@ const [ANN, BEN] = [1, 2]
 /** As the challenge's page leaves it. */
 const storeWith = async (challenge: number, member: number) => {
   const store = await startStore(member)
+  await openChallenge(store, challenge, member)
+  return store
+}
+
+const openChallenge = async (store: QelStore, challenge: number, member: number) => {
   const ids = {
     challengeId: idOf('d', challenge),
     clientId: idOf('c', 1),
@@ -34,7 +40,6 @@ const storeWith = async (challenge: number, member: number) => {
     () => expect(getOwnChallenge(store.getState(), ids.challengeId)).toBeTruthy(),
     patiently,
   )
-  return store
 }
 
 test.each<[challenge: number, member: number, RegExp[]]>([
@@ -93,6 +98,13 @@ test('the invitation to their own team leads members to it, also when no more ma
   expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_MY_TEAM)
 })
 
+const confirm = async (name: string) => {
+  const button = () => screen.getByRole('button', { name: 'Create my team' })
+  fireEvent.changeText(screen.getByLabelText('What is your team called?'), name)
+  await waitFor(() => expect(button()).toBeEnabled(), patiently)
+  fireEvent.press(button())
+}
+
 test.each([
   ['went through', { cut: true }, 'Swift Snails'],
   ['went through under another name', { cut: true }, 'Slow Snails'],
@@ -101,12 +113,6 @@ test.each([
   const teams = `/groups/groups/resourceType/challenge/resourceId/${idOf('d', 25)}`
   const store = await storeWith(25, BEN)
   const { navigation } = renderScreen(ChallengeCreateTeamScreen, { store })
-  const confirm = async (name: string) => {
-    const button = () => screen.getByRole('button', { name: 'Create my team' })
-    fireEvent.changeText(screen.getByLabelText('What is your team called?'), name)
-    await waitFor(() => expect(button()).toBeEnabled(), patiently)
-    fireEvent.press(button())
-  }
   await services.arm(teams, { method: 'POST', ...fault })
   await confirm(firstName)
   await waitFor(() => expect(store.getState().snackbarReducer.type).toBe('error'), patiently)
@@ -121,6 +127,29 @@ test.each([
   expect(data.filter(({ name }) => name?.endsWith('Snails'))).toMatchObject([
     { name: 'Swift Snails' },
   ])
+})
+
+test('the form that is opened anew after a failed registration founds no second team', async () => {
+  const store = await storeWith(25, BEN)
+  renderScreen(ChallengeCreateTeamScreen, { store })
+  await services.arm(`/core/v3/users/${idOf('a', BEN)}`, { method: 'POST', status: 500 })
+  await confirm('Slow Snails')
+  await waitFor(() => expect(store.getState().snackbarReducer.type).toBe('error'), patiently)
+  cleanup()
+
+  const challenge = getOwnChallenge(store.getState(), idOf('d', 25))
+  store.dispatch(resetsActions.resetRelatedChallengeData({ challenge }))
+  await openChallenge(store, 25, BEN)
+  const { navigation } = renderScreen(ChallengeCreateTeamScreen, { store })
+  await confirm('Swift Snails')
+  await waitFor(
+    () => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_MY_TEAM),
+    patiently,
+  )
+  const creations = (await services.requests()).filter(
+    ({ method, path }) => method === 'POST' && /^\/groups\/groups/.test(path),
+  )
+  expect(creations).toHaveLength(1)
 })
 
 test('a letter typed into the form redraws nothing of the picker', async () => {

@@ -7,17 +7,25 @@ interface Resource {
   resourceId: string
 }
 
+interface Wanted {
+  name: string
+  /** Where the creation has been answered. */
+  teamId?: string
+  userId?: string
+}
+
 const PAGE_SIZE = 100
 const MOST_CANDIDATES = 10
 
 /**
- * The team of a creation whose answer was lost. No call finds a team by its founder, and only a
- * single team comes with its members: so the likeliest are read. Rejects when it cannot tell.
+ * The team of an earlier creation, whose answer may have been lost. No call finds a team by its founder,
+ * and only a single team comes with its members: so the likeliest are read. Rejects when it cannot tell.
  */
-export const findFoundedTeam = async (resource: Resource, name: string, userId?: string) => {
+export const findFoundedTeam = async (resource: Resource, { name, teamId, userId }: Wanted) => {
   const teams = await readTeams(resource)
   teams.sort((one, other) => (other.createdAt ?? '').localeCompare(one.createdAt ?? ''))
   const candidates = new Set([
+    ...teams.filter(({ _id }) => _id === teamId),
     ...teams.filter(team => team.name?.trim() === name.trim()),
     // The name may have been changed since, but nobody has been given the team's code.
     ...teams.filter(team => team.membersCount === 1),

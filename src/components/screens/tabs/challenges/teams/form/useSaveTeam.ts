@@ -1,4 +1,3 @@
-import { useRef } from 'react'
 import { shallowEqual, useSelector } from 'react-redux'
 import { userChallengesActions } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
@@ -33,6 +32,12 @@ interface Options {
   onDone: () => void
 }
 
+/**
+ * The creations that have been sent, each with the id of its team once that was answered. They outlast
+ * the form, since the member may leave it after a failure and open it again.
+ */
+const creations = new Map<string, string | undefined>()
+
 /** Founds a team and registers with it, or changes the one that the member leads. */
 export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Options) => {
   const t = useTranslation()
@@ -42,7 +47,8 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
   const clientId = useSelector(getStoreClientId) ?? undefined
   const properties = useGetChallengeMixpanelProps({ challengeId })
   const { isBusy: isModifying, run } = useOneAtATime()
-  const wasCreationSent = useRef(false)
+  // Another member's creations do not count.
+  const creation = `${store.getState().signOuts}/${challengeId}`
 
   const fail = () => notify('error', t('global.error'))
   const succeed = (message: string) => {
@@ -61,10 +67,11 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
 
   const found = async (values: TeamValues) => {
     const { name, ...display } = values
-    // A creation that has read as failed may have gone through.
-    const own = wasCreationSent.current && (await findFoundedTeam(resource, name, user._id))
+    // A creation that has read as failed may have gone through, and the registration after it may have failed.
+    const wanted = { name, teamId: creations.get(creation), userId: user._id }
+    const own = creations.has(creation) && (await findFoundedTeam(resource, wanted))
     if (own) return isUnchanged(own, values) ? own : update(values, own)
-    wasCreationSent.current = true
+    creations.set(creation, undefined)
     return createUserGroupChallenge({ ...resource, data: { name, display } })
   }
 
@@ -73,7 +80,8 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
     try {
       const saved = await (held ? update(values, held) : found(values))
       if (!saved?._id) throw new Error('The answer holds no team')
-      if (!held) {
+      if (!held && creations.get(creation) !== saved._id) {
+        creations.set(creation, saved._id)
         MixpanelService.track(mixpanelEvents.TEAM_CREATE_SUCCESS, {
           ...properties,
           ...getTeamProperties(saved),

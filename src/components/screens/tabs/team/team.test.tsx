@@ -21,8 +21,6 @@ const [ANN, EVE, FEMI] = [1, 5, 6]
 const FEED = '/stream/v1.0/enrich/feed/'
 const NEWEST = 'See you tomorrow at 12.15!'
 const ANNS_POST = 'Back from holiday. How does one run again?'
-// Hers of today is a minute old when the services start early in the morning.
-const ANNS_OLDER_POST = 'Half of the challenge done. Who is with me?'
 const patience = { timeout: 30_000 }
 
 const show = async (shown: { name: string; component: object }, member = ANN, params?: object) =>
@@ -217,6 +215,31 @@ describe('the comments', () => {
     expect(await sent('POST', '/stream/v1.0/reaction')).toHaveLength(requests)
   })
 
+  test('one that was refused is sent again below a thread that could not be read', async () => {
+    const { navigation, store } = await show(TeamFeedScreen)
+    await find('See 12 comments')
+    fireEvent.press(screen.getByText('See 12 comments'))
+    const { params } = navigation.getCurrentRoute()!
+    screen.unmount()
+    const publish = () => fireEvent.press(screen.getByText('PUBLISH'))
+    // The first read, and the one after the first comment.
+    for (const _ of [1, 2]) await services.arm(FEED, { status: 500 })
+    renderScreen(CommentListScreen, { edition: 'marvo', params, store })
+    await find('Try again')
+    const comments = '/stream/v1.0/reaction'
+    fireEvent.changeText(field(), 'Bravo')
+    publish()
+    await until(async () => expect(await sent('GET', FEED)).toHaveLength(3))
+    await find('Try again')
+
+    await services.arm(comments, { method: 'POST', status: 500 })
+    fireEvent.changeText(field(), 'Bravo')
+    publish()
+    await until(() => expect(field().props.value).toBe('Bravo'))
+    publish()
+    await until(async () => expect(await sent('POST', comments)).toHaveLength(3))
+  })
+
   test.each([undefined, { activity: 'text', activityId: 'gone' }])(
     'give way to the wall when opened with %j',
     async params => {
@@ -265,26 +288,24 @@ describe('the editor', () => {
   })
 
   test.each([
-    ['has arrived is not sent again', 'Hello', { cut: true }, 1],
-    [
-      'was refused is not taken for an old one of the same words',
-      ANNS_OLDER_POST,
-      { status: 500 },
-      2,
-    ],
-  ])('a failed post that %s', async (_, text, fault, requests) => {
+    ['has arrived is not sent again', { cut: true }, 2],
+    ['was refused is not taken for an earlier one of the same words', { status: 500 }, 3],
+  ])('a failed post that %s', async (_, fault, requests) => {
+    const records = () => sent('POST', '/interactions/activity')
     await show(MessageEditorScreen)
-    fireEvent.changeText(await field(), text)
+    fireEvent.changeText(await field(), 'Hello')
+    fireEvent.press(publishButton())
+    await until(async () => expect(await records()).toHaveLength(1))
+    screen.unmount()
+
+    await show(MessageEditorScreen)
+    fireEvent.changeText(await field(), 'Hello')
     await services.arm(POSTS, fault)
     fireEvent.press(publishButton())
     await until(() => expect(showAlert).toHaveBeenCalled())
     await until(() => expect(publishButton()).toBeEnabled())
     fireEvent.press(publishButton())
-    await until(async () =>
-      expect(await sent('POST', '/interactions/activity')).toMatchObject([
-        { body: { activity: { object: text } } },
-      ]),
-    )
+    await until(async () => expect(await records()).toHaveLength(2))
     expect(await sent('POST', POSTS)).toHaveLength(requests)
   })
 

@@ -1,10 +1,11 @@
 import { useRef, useState } from 'react'
 import { Keyboard } from 'react-native'
-import { dayjs } from '@/config/dates'
+import type { TeamPost } from '@/engine/utils/records'
 import { createActivityInteractionApi } from '@/state'
 import { authorOf } from '../feed/authorOf'
 import { handleFeedError } from '../feed/handleFeedError'
 import { inBackground } from '../feed/inBackground'
+import { newSince } from '../feed/newSince'
 import { setFocusRefresh } from '../feed/refreshFlag'
 import { useTeamFeed } from '../feed/TeamFeedProvider'
 import { useReturnToWall } from '../useReturnToWall'
@@ -14,9 +15,6 @@ interface Content {
   image?: string
 }
 
-/** Minutes by which the clocks of phone and service may differ. */
-const CLOCK_MARGIN = 10
-
 /** Sends a post, once, and leaves for the wall when the service has taken it. */
 export const usePublishing = (userParentGroupId: string) => {
   const feed = useTeamFeed()
@@ -25,23 +23,19 @@ export const usePublishing = (userParentGroupId: string) => {
   const isSent = useRef(false)
   useReturnToWall(step === 'published')
 
-  const firstSentAt = useRef<number>(undefined)
-  const send = (content: Content) => {
-    firstSentAt.current ??= Date.now()
-    return feed.api.addPost(feed, content)
-  }
-  /** A post that has read as failed may be on the wall all the same. */
-  const sendAgain = async (content: Content) => {
-    const since = dayjs(firstSentAt.current).subtract(CLOCK_MARGIN, 'minutes')
+  /** The newest posts from before the first attempt. */
+  const earlier = useRef<TeamPost[]>(undefined)
+  const send = async (content: Content) => {
     const { results } = await feed.api.getPosts(feed)
-    const arrived = results.find(
-      ({ actor, image, object, time }) =>
+    earlier.current ??= results
+    // A post that has read as failed may be on the wall all the same.
+    const arrived = newSince(earlier.current, results).find(
+      ({ actor, image, object }) =>
         authorOf(actor).id === feed.userId &&
         object?.trim() === content.text &&
-        image === content.image &&
-        dayjs.utc(time).isAfter(since),
+        image === content.image,
     )
-    return arrived ?? send(content)
+    return arrived ?? feed.api.addPost(feed, content)
   }
 
   const publish = async (content: Content) => {
@@ -50,7 +44,7 @@ export const usePublishing = (userParentGroupId: string) => {
     setStep('sending')
     Keyboard.dismiss()
     try {
-      const post = await (firstSentAt.current ? sendAgain(content) : send(content))
+      const post = await send(content)
       const activity = { ...post, actor: feed.api.currentUser?.data }
       inBackground(createActivityInteractionApi({ activity, userParentGroupId }))
       setFocusRefresh()

@@ -3,6 +3,7 @@ import type { TeamComment, TeamPost } from '@/engine/utils/records'
 import { withoutRepeats } from '@/utils/withoutRepeats'
 import { authorOf } from './authorOf'
 import { handleFeedError } from './handleFeedError'
+import { newSince } from './newSince'
 import { useTeamFeed } from './TeamFeedProvider'
 
 interface Thread {
@@ -58,8 +59,7 @@ export const useSinglePost = (postId: string) => {
   /** A comment that has read as failed may have arrived all the same. */
   const sendAgain = async (text: string, earlier: TeamComment[]) => {
     const { results } = await api.getComments(postId)
-    const known = results.findIndex(({ id }) => earlier.some(comment => comment.id === id))
-    const arrived = (known < 0 ? results : results.slice(0, known)).find(
+    const arrived = newSince(earlier, results).find(
       ({ data, user }) => authorOf(user).id === feed.userId && data?.text === text,
     )
     return arrived ?? api.addComment(postId, text)
@@ -68,13 +68,15 @@ export const useSinglePost = (postId: string) => {
   /** Tells whether the service has accepted it. */
   const addComment = async (text: string) => {
     const earlier = failed.get(text)
+    let before = earlier ?? thread?.comments
     try {
+      before ??= (await api.getComments(postId)).results
       const comment = await (earlier ? sendAgain(text, earlier) : api.addComment(postId, text))
       failed.delete(text)
       changeComments(comments => withoutRepeats([comment, ...comments], 'id'))
       return true
     } catch (error) {
-      failed.set(text, earlier ?? thread?.comments ?? [])
+      if (before) failed.set(text, before)
       handleFeedError(error, 'add-reaction')
       return false
     }

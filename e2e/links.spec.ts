@@ -1,4 +1,6 @@
 import type { Page } from '@playwright/test'
+import { idOf } from '../local-services/data/sample'
+import { buttonWith } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 
 const CHALLENGE = 'app/tabChallengesScreen/challengeDetailsScreen?id=cross-the-bay'
@@ -89,6 +91,25 @@ test('the browser leads back to the tabs and forth to the challenge', async ({ p
   await page.goForward()
   await expect(heading(page, 'Cross the bay')).toBeVisible()
 })
+
+for (const [popUp, path, opener, confirm] of [
+  ['a registration', `${CHALLENGE.split('?')[0]}?id=${idOf('d', 1)}`, /^Join the/, 'Confirm'],
+  ['a redemption', `app/rewardDetailsScreen?id=${idOf('e', 1)}`, /^GET IT FOR/, 'CONFIRM'],
+] as const) {
+  test(`the pop-up of ${popUp} hides while a link shows another screen`, async ({
+    page,
+    start,
+  }) => {
+    await start({ member: 'full', path })
+    await buttonWith(page, opener).click()
+    await expect(buttonWith(page, confirm)).toBeVisible()
+    await openLink(page, 'profileScreen')
+    await expect(heading(page, 'Ann Lee')).toBeVisible()
+    await expect(page.getByRole('dialog')).toHaveCount(0)
+    await page.getByRole('button', { name: 'Back' }).last().click()
+    await expect(buttonWith(page, confirm)).toBeVisible()
+  })
+}
 
 test('links that lead nowhere do nothing, and the next one still works', async ({
   members,

@@ -3,7 +3,7 @@ import { useState } from 'react'
 import { Button, Keyboard, Modal, Platform, Pressable, StyleSheet, View } from 'react-native'
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import type { ChoiceListProps } from './choiceListTypes'
-import { SLIDE, useTurn } from './windows'
+import { SLIDE, useIsScreenInFront, useTurn } from './windows'
 
 /** A dialog on Android. On iOS a wheel in a sheet, which has a button to close it. */
 export const ChoiceList = <Value,>(props: ChoiceListProps<Value>) =>
@@ -26,7 +26,8 @@ const Dialog = <Value,>(props: ChoiceListProps<Value>) => (
 const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
   const { colors, disabled, doneText, onBlur, onDone, onFocus, testID } = props
   const [isOpen, setIsOpen] = useState(false)
-  const hasTurn = useTurn(isOpen, SLIDE)
+  const isWanted = useIsScreenInFront() && isOpen
+  const hasTurn = useTurn(isWanted, SLIDE)
   const open = () => {
     Keyboard.dismiss()
     setIsOpen(true)
@@ -47,7 +48,7 @@ const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
         style={styles.cover}
         testID={testID}
       />
-      <Modal animationType="slide" onRequestClose={close} transparent visible={isOpen && hasTurn}>
+      <Modal animationType="slide" onRequestClose={close} transparent visible={isWanted && hasTurn}>
         <Pressable accessible={false} onPress={close} style={styles.rest} />
         <View style={[styles.sheet, { backgroundColor: colors.ground }]}>
           <View style={styles.done}>

@@ -1,5 +1,6 @@
+import type { ReactNode } from 'react'
 import { act, renderHook } from '@testing-library/react-native'
-import { overWindows, useLeaving, useTurn } from './windows'
+import { closeBelow, overWindows, useLeaving, useTurn, WindowQueue } from './windows'
 
 test('on iOS a window that opens while another closes waits until that one has gone', () => {
   jest.useFakeTimers()
@@ -16,6 +17,22 @@ test('on iOS a window that opens while another closes waits until that one has g
   first.rerender(false)
   act(() => void jest.runAllTimers())
   expect([first.result.current, second.result.current]).toEqual([false, true])
+})
+
+test('on iOS a window stays until the one over it has gone, which leaves the place to others', () => {
+  jest.useFakeTimers()
+  const queue: (() => void)[] = []
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <WindowQueue.Provider value={queue}>{children}</WindowQueue.Provider>
+  )
+  const over = renderHook(useTurn, { initialProps: true, wrapper })
+  const close = jest.fn()
+  closeBelow(queue, close)
+  over.rerender(false)
+  const next = renderHook(useTurn, { initialProps: true, wrapper })
+  expect([close.mock.calls.length, next.result.current]).toEqual([0, false])
+  act(() => void jest.runAllTimers())
+  expect([close.mock.calls.length, next.result.current]).toEqual([1, true])
 })
 
 test('on iOS a page of the system waits for a window that the same press closes', async () => {

@@ -1,4 +1,12 @@
-import { createContext, useContext, useEffect, useState } from 'react'
+import { NavigationContext } from '@react-navigation/native'
+import {
+  createContext,
+  useCallback,
+  useContext,
+  useEffect,
+  useState,
+  useSyncExternalStore,
+} from 'react'
 import { isIOS } from '@/config/platform'
 
 // iOS shows one thing at a time over each window: what comes too early never shows, and what closes
@@ -25,14 +33,44 @@ export const useTurn = (isWanted: boolean, pause = PAUSE) => {
     if (queue[0] === begin) begin()
     return () => {
       setHasTurn(false)
-      setTimeout(() => {
-        const place = queue.indexOf(begin)
-        queue.splice(place, 1)
-        if (place === 0) queue[0]?.()
-      }, pause)
+      setTimeout(leave, pause, queue, begin)
     }
   }, [isWanted, pause, queue])
   return !isIOS || hasTurn
+}
+
+const leave = (queue: Queue, begin: () => void) => {
+  const place = queue.indexOf(begin)
+  queue.splice(place, 1)
+  if (place === 0) queue[0]?.()
+}
+
+/** Closes a window once those over it have gone: iOS would leave it behind. */
+export const closeBelow = (queue: Queue, close: () => void) => {
+  const begin = () => {
+    close()
+    leave(queue, begin)
+  }
+  queue.push(begin)
+  if (queue[0] === begin) begin()
+}
+
+/**
+ * Whether a window's own screen is in front: over any other screen it would take the presses meant for
+ * that one. True for a window outside all screens.
+ */
+export const useIsScreenInFront = () => {
+  const screen = useContext(NavigationContext)
+  return useSyncExternalStore(
+    useCallback(
+      tell => {
+        const ends = (['focus', 'blur'] as const).map(event => screen?.addListener(event, tell))
+        return () => ends.forEach(end => end?.())
+      },
+      [screen],
+    ),
+    () => screen?.isFocused() ?? true,
+  )
 }
 
 let leaving = 0

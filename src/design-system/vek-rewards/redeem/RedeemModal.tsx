@@ -1,6 +1,6 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { ActivityIndicator, Modal, View } from 'react-native'
-import { useTurn } from '@/device/windows'
+import { useIsScreenInFront, useTurn } from '@/device/windows'
 import type { RatedReward, RedeemedReward, UserReward } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { makeStyles, useTheme } from '@/theme'
@@ -31,7 +31,8 @@ export const RedeemModal = (props: RedeemModalProps) => {
   const styles = useStyles()
   const { primary } = useTheme().colors
   const t = useTranslation()
-  const hasTurn = useTurn(true)
+  const isInFront = useIsScreenInFront()
+  const hasTurn = useTurn(isInFront)
   const [startsOnVoucher] = useState(showVoucher || redeemed)
   const [redemption, setRedemption] = useState(() => findRedemption?.(reward._id))
   const outcome = useOutcome(redemption, isRedeemed)
@@ -65,7 +66,7 @@ export const RedeemModal = (props: RedeemModalProps) => {
       onRequestClose={onRequestClose}
       statusBarTranslucent
       transparent
-      visible={hasTurn}
+      visible={isInFront && hasTurn}
     >
       <View style={styles.backdrop}>
         <RedeemBox reward={reward}>{getView()}</RedeemBox>

@@ -11,7 +11,7 @@ import Animated, {
 import { initialWindowMetrics } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { SwipeRoot, SwipeView } from '@/device/swipe'
-import { useLeaving, useTurn, WindowQueue } from '@/device/windows'
+import { closeBelow, useIsScreenInFront, useLeaving, useTurn, WindowQueue } from '@/device/windows'
 import { WindowMessage } from '@/shell/snackbar/WindowMessage'
 import { KeyboardRoom, noFocusRing } from '@/shell/ui'
 import { springConfig } from '@/utils/springConfig'
@@ -52,9 +52,12 @@ interface SlidingWindowProps {
   children: ReactNode
 }
 
-/** Slides its content in over the dimmed application, and out again when it is no longer visible. */
+/**
+ * Slides its content in over the dimmed application, and out again when it is no longer visible. It
+ * hides while another screen covers its own.
+ */
 export const SlidingWindow = ({
-  isVisible,
+  isVisible: isWanted,
   onClose,
   closable,
   position,
@@ -62,8 +65,9 @@ export const SlidingWindow = ({
   fillsWindow = false,
   children,
 }: SlidingWindowProps) => {
-  const { isDrawn, shown, swiped } = useMovement(isVisible)
+  const isVisible = useIsScreenInFront() && isWanted
   const [innerQueue] = useState(() => [])
+  const { isDrawn, shown, swiped } = useMovement(isVisible, innerQueue)
   const from = position.animationIn === 'slideInUp' ? 1 : -1
   const to = position.animationOut === 'slideOutDown' ? 1 : -1
 
@@ -142,7 +146,7 @@ const { height, width } = Dimensions.get('window')
 const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
 
 /** `shown` moves from 0 to 1 and back; the content is drawn until it is back. */
-const useMovement = (isWanted: boolean) => {
+const useMovement = (isWanted: boolean, innerQueue: (() => void)[]) => {
   const [isDrawn, setIsDrawn] = useState(false)
   const hasTurn = useTurn(isWanted || isDrawn)
   const isVisible = isWanted && hasTurn
@@ -151,6 +155,7 @@ const useMovement = (isWanted: boolean) => {
   useLeaving(isDrawn && !isVisible)
   if (isVisible && !isDrawn) setIsDrawn(true)
   useEffect(() => {
+    const end = () => closeBelow(innerQueue, () => setIsDrawn(false))
     if (isVisible) {
       // On iOS the keyboard of a field below would stay over the window.
       Keyboard.dismiss()
@@ -158,9 +163,9 @@ const useMovement = (isWanted: boolean) => {
     } else cancelAnimation(swiped)
     const duration = isVisible ? 400 : 300
     shown.value = withTiming(isVisible ? 1 : 0, { duration }, isFinished => {
-      if (isFinished && !isVisible) scheduleOnRN(setIsDrawn, false)
+      if (isFinished && !isVisible) scheduleOnRN(end)
     })
-  }, [isVisible, shown, swiped])
+  }, [innerQueue, isVisible, shown, swiped])
   return { isDrawn, shown, swiped }
 }
 

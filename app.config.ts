@@ -19,6 +19,15 @@ const { APP_NAME = '', ANDROID_ID = '', BRAND_COLOR, PLATFORM, SCHEME = '' } = b
 const pictures = `./src/platforms/${PLATFORM}/icon`
 const secrets = readSecrets()
 
+// Google Play refuses health permissions to an application that has no use for them.
+const stepPermissions = [
+  'android.permission.ACTIVITY_RECOGNITION',
+  'android.permission.health.READ_STEPS',
+  // The step task also runs while the application is closed.
+  'android.permission.health.READ_HEALTH_DATA_IN_BACKGROUND',
+]
+const readsSteps = build.values.HAS_STEP_TRACKER_BACKGROUND_SERVICE === 'true'
+
 // "beta" and "dev" builds are installed beside the one from the store.
 const { BUILD_NUMBER = '1', BUILD_TYPE } = process.env
 const bundleId = BUILD_TYPE ? `${ANDROID_ID}.${BUILD_TYPE}` : ANDROID_ID
@@ -63,13 +72,7 @@ const config: ExpoConfig = {
     },
     // Filming is left to the camera application.
     blockedPermissions: ['android.permission.RECORD_AUDIO'],
-    permissions: [
-      'android.permission.POST_NOTIFICATIONS',
-      'android.permission.ACTIVITY_RECOGNITION',
-      'android.permission.health.READ_STEPS',
-      // The step task also runs while the application is closed.
-      'android.permission.health.READ_HEALTH_DATA_IN_BACKGROUND',
-    ],
+    permissions: ['android.permission.POST_NOTIFICATIONS', ...(readsSteps ? stepPermissions : [])],
     ...{ secrets },
   },
   plugins: [

@@ -13,7 +13,7 @@ const SETTINGS = 'app/tabMoreScreen/moreSettingsScreen'
 test.beforeEach(({ services }) => withoutTooltip(services))
 
 test('each row opens its screen, with a way back to the menu', async ({ page, start }) => {
-  await start({ member: 'full' })
+  await start({ member: 'full', path: '?os=android' })
   await openMore(page)
   for (const [row, route] of [
     ['Help', 'moreHelpScreen'],
@@ -26,7 +26,7 @@ test('each row opens its screen, with a way back to the menu', async ({ page, st
     await goBack(page)
     await expectRoute(page, 'moreMenuScreen')
   }
-  // This edition has no team tab, and a browser no step counter.
+  // This edition has no team tab, and reads no steps on Android.
   await press(page, 'Team wall')
   await expect(toggle(page, 'Count my steps')).toHaveCount(0)
   const [editor] = await Promise.all([page.waitForEvent('popup'), press(page, /Edit my details/)])

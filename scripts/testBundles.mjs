@@ -94,7 +94,7 @@ cpSync('.', project, {
   filter: file => !/^(node_modules|\.git|dist|android|ios|test-results)(\/|$)/.test(file),
 })
 symlinkSync(path.resolve('node_modules'), path.join(project, 'node_modules'))
-expo(['prebuild', '--no-install', '--clean'], { cwd: project })
+expo(['prebuild', '--no-install', '--clean'], { cwd: project, env: { EDITION: 'marvo' } })
 const native = ['android', 'ios']
   .flatMap(system => filesBelow(path.join(project, system)))
   .filter(file =>
@@ -111,8 +111,8 @@ for (const name of ['MainActivity.kt', 'AppDelegate.swift']) {
   check(text(name).includes('"qelAppNative"'), `${name} asks for another root component`)
 }
 const schemes = {
-  'AndroidManifest.xml': 'android:scheme="fennrow"',
-  'Info.plist': '<string>fennrow</string>',
+  'AndroidManifest.xml': 'android:scheme="marvo"',
+  'Info.plist': '<string>marvo</string>',
 }
 for (const [name, scheme] of Object.entries(schemes)) {
   check(text(name).includes(scheme), `${name} does not take the application's links`)

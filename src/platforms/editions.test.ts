@@ -1,5 +1,6 @@
 import type { EditionContexts } from '@/shell/contexts'
 import { getInnerNodes, type NavigatorNode, type StackSpec } from '@/shell/navigation'
+import { readBuildConfiguration } from '../../build-values'
 import { readCatalogue } from '../../local-services/catalogue'
 import { editionKeys } from '.'
 
@@ -73,6 +74,21 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     expect(stepsOf('lottel')).toEqual(isIOS ? [newsletter, health, apps] : [newsletter, apps])
     expect(stepsOf('marvo')).toEqual([newsletter, isIOS ? health : tracker, apps])
   })
+  if (system === 'android') {
+    test('the build lets exactly those editions read steps that ask for them', () => {
+      const asking = editionKeys.filter(edition => {
+        const { AppContext } = records.getEditionRecord(edition, 'Contexts')!
+        const nodes = records.getEditionRecord(edition, 'Navigator')!.screens.flatMap(withInner)
+        const isAsked = nodes.some(({ name }) => name === 'OnBoardingAndroidTrackerScreen')
+        return AppContext?.hasGoogleFit || isAsked
+      })
+      const { editions } = readBuildConfiguration()
+      const reading = editionKeys.filter(
+        edition => editions?.[edition]?.HAS_STEP_TRACKER_BACKGROUND_SERVICE === 'true',
+      )
+      expect(reading).toEqual(asking)
+    })
+  }
 })
 
 const withInner = (node: NavigatorNode): NavigatorNode[] => {

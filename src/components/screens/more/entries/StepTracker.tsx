@@ -1,4 +1,5 @@
 import { useSelector } from 'react-redux'
+import { getBuildValue } from '@/config/build'
 import { isAndroid } from '@/config/platform'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import { useTranslation } from '@/i18n'
@@ -10,8 +11,14 @@ import { removeConnection, useConnections } from '../apps/connections'
 import { SwitchRow } from '../menu/MoreMenuRow'
 import { IOSHealthTracker } from './screenEntries'
 
+/** Without it the build declares no health permission, and Android refuses steps without a question. */
+const canReadSteps = getBuildValue('HAS_STEP_TRACKER_BACKGROUND_SERVICE') === 'true'
+
 /** The phone's own step counting: a switch on Android, and the way to the health store on iOS. */
-export const StepTracker = () => (isAndroid ? <AndroidStepTrackerSwitch /> : <IOSHealthTracker />)
+export const StepTracker = () => {
+  if (!isAndroid) return <IOSHealthTracker />
+  return canReadSteps ? <AndroidStepTrackerSwitch /> : null
+}
 
 const AndroidStepTrackerSwitch = () => {
   const t = useTranslation()

@@ -34,7 +34,8 @@ export const InstantWinLoseFooter = ({
       dispatch(showSnackBar({ title: describeRegistrationError(reason), type: 'error' })),
   })
   // Not sooner, or the page would still show the attempt that is over.
-  useGiveWay(hasSucceeded && !challengeUtils.isFinisher(participation ?? undefined), onClose)
+  const isOutdated = isAwaited || challengeUtils.isFinisher(participation ?? undefined)
+  useGiveWay(hasSucceeded && !isOutdated, onClose)
 
   return (
     <View style={styles.footer}>

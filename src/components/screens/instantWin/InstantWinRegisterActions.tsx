@@ -17,12 +17,15 @@ interface InstantWinRegisterActionsProps {
   challenge: Challenge
   /** The bar's registration is under way. */
   isBusy: boolean
+  isRegistered: boolean
   onPress: () => void
 }
 
 /** What the register bar holds for an instant win. */
-export const InstantWinRegisterActions = (props: InstantWinRegisterActionsProps) => {
-  const { _id: challengeId, hasWon } = props.challenge
+export const InstantWinRegisterActions = ({
+  challenge: { _id: challengeId, hasWon },
+  ...button
+}: InstantWinRegisterActionsProps) => {
   const { outcome } = useOutcome(challengeId)
   const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
   return (
@@ -35,7 +38,7 @@ export const InstantWinRegisterActions = (props: InstantWinRegisterActionsProps)
         {outcome === 'awaited' || isReloading ? (
           <LoadingIndicator isLoading />
         ) : (
-          <Button {...props} isWon={outcome === 'failed' ? Boolean(hasWon) : outcome === 'won'} />
+          <Button {...button} isWon={outcome === 'failed' ? Boolean(hasWon) : outcome === 'won'} />
         )}
       </ButtonInstantWinContainer>
     </InstantWinActionsContainer>
@@ -43,17 +46,16 @@ export const InstantWinRegisterActions = (props: InstantWinRegisterActionsProps)
 }
 
 const Button = ({
-  challenge,
   isBusy,
+  isRegistered,
   isWon,
   onPress,
-}: InstantWinRegisterActionsProps & { isWon: boolean }) => {
+}: Omit<InstantWinRegisterActionsProps, 'challenge'> & { isWon: boolean }) => {
   const t = useTranslation()
   const { grey20, primary, primaryText } = useTheme().colors
   const participation =
     useSelector(userChallengesSelectors.getUserChallengeDataSelector) ?? undefined
   const isFinisher = challengeUtils.isFinisher(participation)
-  const isRegistered = challengeUtils.isCurrentUserRegistered(challenge)
   const isUnderWay = isRegistered && !isFinisher && !isWon
 
   const getTitle = () => {

@@ -87,8 +87,9 @@ export const userChallengesReducer = createReducer(
     on(actions.challengeRegister, state =>
       update(state, { registration: { ...initialState.registration, isLoading: true } }),
     ),
+    // The participation held so far is an attempt that is over. Kept, it would offer a restart again.
     on(actions.challengeRegisterSuccess, state =>
-      lay(state, 'registration', { success: true, isLoading: false }),
+      back(lay(state, 'registration', { success: true, isLoading: false }), 'userChallenge'),
     ),
     on(actions.challengeRegisterError, (state, failure) =>
       lay(state, 'registration', {

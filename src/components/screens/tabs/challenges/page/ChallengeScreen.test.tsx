@@ -7,13 +7,15 @@ import { challengeUtils } from '@/engine/utils'
 import { changeLanguage } from '@/i18n'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { tokenOf } from '../../../../../../local-services/requests'
 import { ChallengeScreen } from './ChallengeScreen'
 
 jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => null }))
 jest.mock('@/device/pushPermission', () => ({ getPushPermission: jest.fn(async () => 2) }))
 
 const patiently = { timeout: 20_000 }
-const [ANN, FEMI] = [1, 6]
+const [ANN, BEN, FEMI] = [1, 2, 6]
+const LUCKY = 13
 
 const open = async (challenge: number, member = ANN) => {
   const store = await startStore(member)
@@ -114,12 +116,26 @@ test('the clock redraws its tile alone, and only while the page is in view', asy
   expect(clock).not.toHaveBeenCalled()
 })
 
-test('the button reads as registered also when the reload fails', async () => {
-  await open(1)
-  fireEvent.press(await screen.findByRole('button', { name: 'Join the challenge' }, patiently))
+test.each([
+  ['challenge', 1, 'Join the challenge', ANN],
+  ['draw', LUCKY, 'Try your luck', BEN],
+  ['draw that was lost before', LUCKY, 'Play again', BEN],
+])('the button of a %s reads as registered also when the reload fails', async (...row) => {
+  const [, number, title, member] = row
+  const [id, user] = [idOf('d', number), idOf('a', member)]
+  const registrations = `/core/v3/users/${user}/clients/${idOf('c', 1)}/challenges`
+  if (title === 'Play again') {
+    await services.send('POST', registrations, { challenge: id }, tokenOf({ _id: user }))
+    await services.post('/dev/finish', { user, challenge: id, won: false })
+  }
+  await open(number, member)
+  fireEvent.press(await screen.findByRole('button', { name: title }, patiently))
   await expectTiles(/^Objective/, PARTICIPANTS, RUNNING, /^Finishers/)
-  await services.post('/dev/faults', { path: `/core/v3/challenges/${idOf('d', 1)}?`, status: 500 })
-  fireEvent.press(await screen.findByRole('button', { name: 'Confirm' }, patiently))
+  const confirm = await screen.findByRole('button', { name: 'Confirm' }, patiently)
+  for (const path of [`/core/v3/challenges/${id}?`, `${registrations}/${id}/userChallenge`]) {
+    await services.arm(path, { method: 'GET', status: 500 })
+  }
+  fireEvent.press(confirm)
   expect(
     await screen.findByRole('button', { name: 'You are registered' }, patiently),
   ).toBeDisabled()

@@ -90,6 +90,9 @@ export const ChallengeRegisterBar = ({
     },
   })
 
+  // The reload after a registration can fail, and the held record then knows nothing of it.
+  const isEntered = hasJustRegistered || registration.hasSucceeded || isRegistered
+
   useEffect(() => {
     if (slug?.includes('beginner-challenge')) {
       dispatch(beginnerChallengeActions.clearBeginnerChallenge())
@@ -126,6 +129,7 @@ export const ChallengeRegisterBar = ({
           <InstantWinRegisterActions
             challenge={challenge}
             isBusy={registration.isRunning}
+            isRegistered={isEntered}
             onPress={press}
           />
         ) : (
@@ -137,7 +141,7 @@ export const ChallengeRegisterBar = ({
                   isBusy={registration.isRunning}
                   isFinisher={challengeUtils.isFinisher(participation ?? undefined)}
                   isRace={isRace}
-                  isRegistered={hasJustRegistered || registration.hasSucceeded || isRegistered}
+                  isRegistered={isEntered}
                   onPress={press}
                 />
               )}

@@ -9,6 +9,7 @@ import {
   withEngagement,
   withKnownApplications,
   withMaterialTheme,
+  withoutXcode27,
   withRootComponentName,
   withSharedCaches,
   withWakingLinks,
@@ -30,6 +31,9 @@ const readsSteps = build.values.HAS_STEP_TRACKER_BACKGROUND_SERVICE === 'true'
 
 // "beta" and "dev" builds are installed beside the one from the store.
 const { BUILD_NUMBER = '1', BUILD_TYPE } = process.env
+// iOS 27 ends an application that Xcode 27 has built without scenes. But with them no script runs when new
+// health data wakes the closed application.
+const hasScenes = process.env.IOS_SCENES === 'true'
 const bundleId = BUILD_TYPE ? `${ANDROID_ID}.${BUILD_TYPE}` : ANDROID_ID
 
 const config: ExpoConfig = {
@@ -76,6 +80,7 @@ const config: ExpoConfig = {
     ...{ secrets },
   },
   plugins: [
+    ['expo-build-properties', { ios: { enableSceneSupport: hasScenes } }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
       'expo-splash-screen',
@@ -113,14 +118,14 @@ const shareTargets = [
   { scheme: 'twitter', packageName: 'com.twitter.android' },
 ]
 
-export default withAttributionSources(
+const native = withAttributionSources(
   withDelayedEngagement(
     withEngagement(
       withWakingLinks(
         withAndroidMinimum(
           withRootComponentName(
             withKnownApplications(withSharedCaches(withMaterialTheme(config)), shareTargets),
-            'qelAppNative',
+            { name: 'qelAppNative', hasScenes },
           ),
           26,
         ),
@@ -128,3 +133,5 @@ export default withAttributionSources(
     ),
   ),
 )
+
+export default hasScenes ? native : withoutXcode27(native)

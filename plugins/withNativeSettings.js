@@ -23,7 +23,7 @@ const replaceIn = (modifyFile, config, pattern, replacement) =>
   })
 
 /** Makes the generated projects ask for the root component under the name that the entry gives it. */
-exports.withRootComponentName = (config, name) => {
+exports.withRootComponentName = (config, { name, hasScenes }) => {
   const named = `$1"${name}"`
   config = replaceIn(
     withMainActivity,
@@ -31,7 +31,18 @@ exports.withRootComponentName = (config, name) => {
     /(getMainComponentName\(\): String = )"[^"]*"/,
     named,
   )
-  return replaceIn(withAppDelegate, config, /(withModuleName: )"[^"]*"/, named)
+  // The tool kit's scene delegate asks the application's delegate, and takes "main" where that has no answer.
+  const property = `$&  let reactNativeFactoryModuleName = "${name}"\n\n`
+  return hasScenes
+    ? replaceIn(withAppDelegate, config, /class AppDelegate: ExpoAppDelegate.*\{\n/, property)
+    : replaceIn(withAppDelegate, config, /(withModuleName: )"[^"]*"/, named)
+}
+
+/** iOS 27 ends an application without scenes at its start when Xcode 27 has built it. The build stops instead. */
+exports.withoutXcode27 = config => {
+  const ways = 'build it with Xcode 26, or generate it again with IOS_SCENES=true'
+  const stop = `#if compiler(>=6.4)\n#error("This project has no scenes, which Xcode 27 needs: ${ways}.")\n#endif`
+  return replaceIn(withAppDelegate, config, /^@main$/m, `${stop}\n\n$&`)
 }
 
 /** The health store of Android needs a newer system than the tool kit's default. */

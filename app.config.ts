@@ -2,18 +2,7 @@ import type { ExpoConfig } from 'expo/config'
 import { readBuildConfiguration, readSecrets } from './build-values'
 import questions from './build-values/questions.json'
 import { version } from './package.json'
-import {
-  withAndroidMinimum,
-  withAttributionSources,
-  withDelayedEngagement,
-  withEngagement,
-  withKnownApplications,
-  withMaterialTheme,
-  withoutXcode27,
-  withRootComponentName,
-  withSharedCaches,
-  withWakingLinks,
-} from './plugins/withNativeSettings'
+import * as native from './plugins/withNativeSettings'
 
 const build = readBuildConfiguration()
 const { APP_NAME = '', ANDROID_ID = '', BRAND_COLOR, PLATFORM, SCHEME = '' } = build.values
@@ -35,6 +24,13 @@ const { BUILD_NUMBER = '1', BUILD_TYPE } = process.env
 // health data wakes the closed application.
 const hasScenes = process.env.IOS_SCENES === 'true'
 const bundleId = BUILD_TYPE ? `${ANDROID_ID}.${BUILD_TYPE}` : ANDROID_ID
+
+// Where members share their results.
+const shareTargets = [
+  { scheme: 'instagram', packageName: 'com.instagram.android' },
+  { scheme: 'fb', packageName: 'com.facebook.katana' },
+  { scheme: 'twitter', packageName: 'com.twitter.android' },
+]
 
 const config: ExpoConfig = {
   name: APP_NAME,
@@ -79,7 +75,18 @@ const config: ExpoConfig = {
     permissions: ['android.permission.POST_NOTIFICATIONS', ...(readsSteps ? stepPermissions : [])],
     ...{ secrets },
   },
+  // The last one runs first. The type does not know that a plug-in may be a function.
   plugins: [
+    native.withMaterialTheme,
+    native.withSharedCaches,
+    [native.withKnownApplications, shareTargets],
+    [native.withRootComponentName, { name: 'qelAppNative', hasScenes }],
+    [native.withAndroidMinimum, 26],
+    native.withWakingLinks,
+    native.withEngagement,
+    native.withDelayedEngagement,
+    native.withAttributionSources,
+    ...(hasScenes ? [] : [native.withoutXcode27]),
     ['expo-build-properties', { ios: { enableSceneSupport: hasScenes } }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
@@ -108,30 +115,7 @@ const config: ExpoConfig = {
       '@stripe/stripe-react-native',
       { merchantIdentifier: `merchant.${bundleId}`, enableGooglePay: true },
     ],
-  ],
+  ] as ExpoConfig['plugins'],
 }
 
-// Where members share their results.
-const shareTargets = [
-  { scheme: 'instagram', packageName: 'com.instagram.android' },
-  { scheme: 'fb', packageName: 'com.facebook.katana' },
-  { scheme: 'twitter', packageName: 'com.twitter.android' },
-]
-
-const native = withAttributionSources(
-  withDelayedEngagement(
-    withEngagement(
-      withWakingLinks(
-        withAndroidMinimum(
-          withRootComponentName(
-            withKnownApplications(withSharedCaches(withMaterialTheme(config)), shareTargets),
-            { name: 'qelAppNative', hasScenes },
-          ),
-          26,
-        ),
-      ),
-    ),
-  ),
-)
-
-export default hasScenes ? native : withoutXcode27(native)
+export default config

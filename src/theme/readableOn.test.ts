@@ -18,12 +18,12 @@ test.each([
 
 test.each([
   ['#000000', '#ffffff', '#ffffff'],
-  ['#ff5630', '#ffffff', constBlack80],
-  ['#07e29e', undefined, constBlack80],
   ['#1278A7', '#A3ADBA', constWhite],
-  // Neither of the usual two is enough here.
-  ['#757575', undefined, constWhite],
-  ['#7b7b7b', undefined, constColors.constBlack],
+  // White stays white on a strong colour, whether it was asked for or not.
+  ['#ff5630', '#ffffff', constWhite],
+  ['#ff5630', undefined, constWhite],
+  ['#FFC72F', '#ffffff', constBlack80],
+  ['#07e29e', undefined, constBlack80],
 ])('a text on %s that wants %s is %s', (ground, wanted, text) => {
   expect(textOn(ground, wanted)).toBe(text)
 })

@@ -11,14 +11,11 @@ export const readableOn = (ground: string): string =>
     : constColors.constWhite
 
 /**
- * The colour of a text on a coloured ground, which takes more contrast than a mark: the wanted one,
- * or white or black where that could not be read.
+ * The colour of a text on a coloured ground: the wanted one where that is easy to read, and
+ * otherwise that of a mark, so that buttons of one colour have titles of one colour.
  */
-export const textOn = (ground: string, wanted?: string): string => {
-  const { constBlack, constBlack80, constWhite } = constColors
-  const choices = [wanted, constWhite, constBlack80]
-  return choices.find(color => color && contrastOf(color, ground) >= 4.5) ?? constBlack
-}
+export const textOn = (ground: string, wanted?: string): string =>
+  wanted && contrastOf(wanted, ground) >= 4.5 ? wanted : readableOn(ground)
 
 /** For a text whose colour means something: that colour, darkened until it shows on a light ground. */
 export const deepenedOn = (ground: string, color: string): string => {

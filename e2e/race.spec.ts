@@ -117,6 +117,10 @@ test('the ranking recovers, pages to its end, and follows the latest filters', a
       groupChallenge: expect.any(String),
       search: 'Nobody',
     })
+  await page.getByRole('textbox', { name: 'Search for a runner' }).fill('')
+  await expect
+    .poll(async () => (await raceReads(services)).findLast(({ limit }) => limit))
+    .toMatchObject({ search: '' })
 })
 
 test('a runner shows nothing of the one before, and a deleted one has no name', async ({

@@ -104,7 +104,8 @@ export const participationRecord = (
     _id,
     status: isFinished ? 'SUCCESS' : isOver(challenge) ? 'FINISH' : 'ON_GOING',
     progression: isFinished ? 100 : progression,
-    completionCounter,
+    // A race has a result in place of completions. Its badge is given for the stored counter.
+    completionCounter: challenge.challengeType === 'race' ? 0 : completionCounter,
     startedAt,
     teamChallenge: teamOf(world, challenge._id, participation.user)?._id,
     calculationState: {

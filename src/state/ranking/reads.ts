@@ -1,5 +1,6 @@
 /** Reads of any leaderboard, for screens that keep the rows themselves. Nothing after a failure. */
-import { rankingsApi } from '@/engine/api'
+import { rankingsApi, type RequestHandle } from '@/engine/api'
+import type { SingleRanking } from '@/engine/utils/records'
 import { required } from './service'
 
 type ListQuery = Parameters<typeof rankingsApi.getLeaderBoard>[0]
@@ -9,8 +10,9 @@ type GroupQuery = Parameters<typeof rankingsApi.getLeaderBoardByGroupId>[0]
 export const getLeaderBoard = (params: ListQuery) => () =>
   readData(rankingsApi.getLeaderBoard({ ...params }))
 
+/** Null for a member who is not ranked. */
 export const getLeaderBoardByUserId = (params: UserQuery) => () =>
-  readData(rankingsApi.getLeaderBoardByUserId({ ...params }))
+  readData(rankingsApi.getLeaderBoardByUserId({ ...params }).then(orNotRanked))
 
 export const getLeaderBoardByGroupId = (params: GroupQuery) => () =>
   readData(rankingsApi.getLeaderBoardByGroupId({ ...params }))
@@ -31,8 +33,15 @@ export const getUserCategoryRankingData = async ({
   const query = { ...params, categoryParams: { [categoriesName]: params.userAgeCategory } }
   const list = required(await getLeaderBoard(query)())
   const row = required(await getLeaderBoardByUserId({ ...query, userId })())
-  return { count: list.meta?.count, rankDesc: row.duration?.rankDesc }
+  return { count: list.meta?.count, rankDesc: row?.duration?.rankDesc }
 }
+
+const orNotRanked = ({ getStatus, request }: RequestHandle<SingleRanking>) => ({
+  request: request.catch(failure => {
+    if (getStatus() === 404) return { data: null }
+    throw failure
+  }),
+})
 
 const readData = async <Data>(call: Promise<{ request: Promise<{ data: Data }> }>) => {
   try {

@@ -1,11 +1,11 @@
 import { useCallback, useEffect, useState } from 'react'
 
-/** The text as typed, and as it is searched for once the typing rests. */
+/** The text as typed, and as it is searched for once the typing rests: empty after a deletion. */
 export const useSearch = () => {
   const [typed, setTyped] = useState<string>()
   const [searched, setSearched] = useState<string>()
   useEffect(() => {
-    const timer = setTimeout(() => setSearched(typed || undefined), REST)
+    const timer = setTimeout(() => setSearched(typed), REST)
     return () => clearTimeout(timer)
   }, [typed])
   const clearAtOnce = useCallback(() => {

@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects'
 
-import type { RankingsApi } from '@/engine/api'
+import type { RankingsApi, RequestHandle } from '@/engine/api'
+import type { SingleRanking } from '@/engine/utils/records'
 
 import type { ActionWith } from '../shared/actions'
 import { append } from '../shared/lists'
@@ -20,8 +21,17 @@ export function* loadUserChallengeRanking(
   { payload }: ActionWith<UserRankingRequest>,
 ): Steps {
   const { rankingType: _, ...query } = payload
-  const { data } = yield* answerOf(rankingsApi.getLeaderBoardByUserId(withDefaults(query)))
-  yield put(actions.loadUserChallengeRankingSuccess(data))
+  const { getStatus, request } = (yield rankingsApi.getLeaderBoardByUserId(
+    withDefaults(query),
+  )) as RequestHandle<SingleRanking>
+  try {
+    const { data } = (yield request) as SingleRanking
+    yield put(actions.loadUserChallengeRankingSuccess(data))
+  } catch (failure) {
+    // A member who is not ranked has an empty row, which is no failure.
+    if (getStatus() !== 404) throw failure
+    yield put(actions.loadUserChallengeRankingSuccess({}))
+  }
 }
 
 export function* loadRanking(

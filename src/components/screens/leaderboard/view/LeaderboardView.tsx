@@ -89,7 +89,7 @@ const Leaderboard = ({ board, groupRestriction, hasPointsFeature, inputs, ...ask
     challengeId: inputs.challengeId,
     level,
     ownGroupId: board.getOwnGroupId(grouping),
-    search: search.searched,
+    search: search.searched || undefined,
   })
   const { count, hasMore, loadMore, ownRow, rows, status } = useRankingPages(source)
   const isLoading = status === 'loading'

@@ -6,14 +6,14 @@ export const PAGE_SIZE = 30
 /** One ranking. Each read gives nothing after a failure. */
 export interface RankingSource {
   readPage: (skip: number) => Promise<PagedList<RankingRow> | undefined>
-  readOwnRow: () => Promise<RankingRow | undefined> | undefined
+  readOwnRow: () => Promise<RankingRow | null | undefined> | undefined
   onPageShown: () => void
 }
 
 interface Pages {
   /** Absent until the first page has arrived. */
   rows?: RankingRow[]
-  ownRow?: RankingRow
+  ownRow?: RankingRow | null
   /** Rows in all pages. */
   count: number
   nextSkip: number
@@ -41,7 +41,7 @@ export const useRankingPages = (source: RankingSource) => {
       if (!page?.data) return update(() => ({ status: 'failed' }))
 
       update(({ rows = [] }) => ({
-        rows: append(rows, page.data),
+        rows: appendPage(rows, page.data),
         count: page.meta?.count ?? 0,
         nextSkip: (page.meta?.skip ?? skip) + PAGE_SIZE,
         status: 'arrived',
@@ -67,7 +67,7 @@ export const useRankingPages = (source: RankingSource) => {
 }
 
 /** Places change between two pages, so that a page can begin with the last row of the one before. */
-const append = (rows: RankingRow[], page: RankingRow[]) => {
+export const appendPage = (rows: RankingRow[], page: RankingRow[]) => {
   const shown = new Set(rows.map(idOf))
   return [...rows, ...page.filter(row => !idOf(row) || !shown.has(idOf(row)))]
 }

@@ -25,12 +25,12 @@ export const ChallengeFinisherCard = ({ challenge }: { challenge: Challenge }) =
   }, [challengeId, dispatch, isAskedFor, isDraw, userId])
 
   const completion = participation?.completionCounter ?? 0
+  // The panel of a race congratulates on the finish.
   const hasFinished =
     !challengeUtils.isTeamChallenge(challenge) &&
+    !challengeUtils.isRaceChallenge(challenge) &&
     challengeUtils.isCurrentUserRegistered(challenge) &&
     challengeUtils.isFinisher(participation ?? undefined)
-  // The panel of a race has a laurel of its own.
-  if (challengeUtils.isRaceChallenge(challenge)) return null
   if (!hasFinished && completion <= 0 && challenge.groupChallenge?.status !== 'SUCCESS') return null
 
   const ofDraw = hasWon ? 'completionandsucceeded' : 'completion'

@@ -1,7 +1,7 @@
 import { memo, useCallback, useEffect, useMemo, useState } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { RankingList } from '@/components/screens/leaderboard'
+import { appendPage, RankingList } from '@/components/screens/leaderboard'
 import { ScreenNames } from '@/config/routes'
 import type { Challenge, RankingRow } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
@@ -118,7 +118,7 @@ const chosen = (value: string) => (value && value !== ALL ? value : undefined)
 interface RunnersProps {
   count?: number
   firstRows: RankingRow[]
-  ownRow?: RankingRow
+  ownRow?: RankingRow | null
   readPage: (skip: number) => Promise<{ rows: RankingRow[] } | undefined>
   onPress: (userId: string) => void
   onRefresh: () => void
@@ -133,12 +133,14 @@ const Runners = memo(function Runners({
   ...list
 }: RunnersProps) {
   const styles = useStyles()
-  const [rows, setRows] = useState(firstRows)
+  const [{ received, rows }, setHeld] = useState({ received: firstRows.length, rows: firstRows })
   const loadMore = async () => {
     if (rows.length >= count) return
-    const page = await readPage(rows.length)
+    const page = await readPage(received)
     // The list asks once for each object: again after a failure, and not after an empty page.
-    if (!page || page.rows.length) setRows([...rows, ...(page?.rows ?? [])])
+    if (page?.rows.length === 0) return
+    const added = page?.rows ?? []
+    setHeld({ received: received + added.length, rows: appendPage(rows, added) })
   }
   return (
     <RankingList

@@ -107,13 +107,13 @@ const useResults = (challenge: Challenge) => {
     ),
   )
   const own = useRead(
-    useCallback(
-      async () =>
-        isFinisher && userId ? getLeaderBoardByUserId({ ...race, userId })() : undefined,
-      [isFinisher, race, userId],
-    ),
+    useCallback(async () => {
+      if (!isFinisher || !userId) return undefined
+      const row = await getLeaderBoardByUserId({ ...race, userId })()
+      return row === undefined ? undefined : { row }
+    }, [isFinisher, race, userId]),
   )
-  const row = own.value
+  const row = own.value?.row ?? undefined
   const category = useRead(
     useCallback(
       async () => row && readCategoryStanding(race, row, end, ages),

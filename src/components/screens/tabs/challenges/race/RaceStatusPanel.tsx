@@ -81,6 +81,7 @@ export const RaceStatusPanel = memo(function RaceStatusPanel({
       )
     case State.STARTED_FINISHER:
     case State.FINISHED_FINISHER: {
+      const isRanked = Boolean(row?.duration)
       const sentence = t(
         isOver
           ? 'ds-challenges.race.panel_final_general_position'
@@ -95,7 +96,7 @@ export const RaceStatusPanel = memo(function RaceStatusPanel({
           buttons={[
             !row && <LoadState key="failure" hasFailed onRetry={load} style={styles.failure} />,
             isOver ? results : rankings,
-            row && (
+            isRanked && (
               <ShareRaceButton
                 key="share"
                 challengeId={challengeId}
@@ -104,7 +105,7 @@ export const RaceStatusPanel = memo(function RaceStatusPanel({
             ),
           ]}
           header={<RaceFinisherAvatar />}
-          textContents={row ? [formatRaceText(sentence)] : []}
+          textContents={isRanked ? [formatRaceText(sentence)] : []}
           title={t('ds-challenges.race.panel_congratulation', {
             name: row?.user?.firstName ?? ownName ?? '',
           })}

@@ -22,6 +22,11 @@ const SLOWLY = { timeout: 20_000 }
 
 const find = (text: string | RegExp) => screen.findByText(text, {}, SLOWLY)
 
+const scrollBy10 = (list: { props: { onScroll?: (event: object) => void } }) =>
+  list.props.onScroll?.({
+    nativeEvent: { contentOffset: { y: 10 }, layoutMeasurement: { height: 500 } },
+  })
+
 beforeEach(() => {
   // The reads log what fails.
   jest.spyOn(console, 'warn').mockImplementation()
@@ -50,14 +55,11 @@ test.each([
   expect([name, shortName, initials]).toEqual(names)
 })
 
-test('who never entered sees the way to the results, although the own row is refused', async () => {
+test('who never entered sees the way to the results', async () => {
   const store = await startStore(BEN)
   const { navigation } = renderScreen(ChallengeScreen, { params: { id: AUTUMN }, store })
   await find('This race is over.')
-  await waitFor(
-    () => expect(store.getState().rankings.userChallengeRankingError).toBe(true),
-    SLOWLY,
-  )
+  await waitFor(() => expect(store.getState().rankings.userChallengeRanking).toEqual({}), SLOWLY)
   fireEvent.press(screen.getByText('Final results'))
   expect(navigation.getCurrentRoute()).toMatchObject({
     name: ScreenNames.RACE_RESULTS,
@@ -78,6 +80,22 @@ test('a race that cannot be loaded says so; then a seat leads on to the profile'
   })
 })
 
+test.each([
+  ['ON_GOING', 0],
+  ['SUCCESS', 1],
+])(
+  "while the group's status is %s, a finisher's page has %d cards beside the panel",
+  async (...row) => {
+    const [status, cards] = row
+    await services.send('PATCH', `/dev/records/challenges/${AUTUMN}`, {
+      groupChallenge: { status },
+    })
+    renderScreen(ChallengeScreen, { params: { id: AUTUMN }, store: await startStore(ANN) })
+    await find(/^Congratulations, Ann/)
+    expect(screen.queryAllByText('You have completed this challenge.')).toHaveLength(cards)
+  },
+)
+
 test("a finisher's own result that has failed comes with the retry", async () => {
   const store = await startStore(ANN)
   const row = `/rankings/clients/${idOf('c', 1)}/users/leaderboard/${idOf('a', ANN)}`
@@ -87,19 +105,46 @@ test("a finisher's own result that has failed comes with the retry", async () =>
   await find('Share my race')
 })
 
+test.each([
+  ['page', ChallengeScreen, 'Final results'],
+  ['results', RaceResultScreen, 'Zach'],
+])('a finisher who is not ranked meets no failure: the %s of a race', async (...row) => {
+  const [, Screen, text] = row
+  const store = await startStore(ANN)
+  const leaderboard = `/rankings/clients/${idOf('c', 1)}/users/leaderboard`
+  await services.arm(`${leaderboard}/${idOf('a', ANN)}`, { status: 404, times: 9 })
+  // The list comes after the refusal.
+  await services.arm(`${leaderboard}?`, { delay: 500 })
+  renderScreen(Screen, { params: { id: AUTUMN }, store })
+  await find(text)
+  expect(screen.queryByText('Try again')).toBeNull()
+})
+
 test('a further page draws no row again, and who is not ranked has no pinned card', async () => {
   renderScreen(RaceRankingScreen, { params: { id: AUTUMN }, store: await startStore(BEN) })
   await find('Zach Bell')
   const drawings = jest.spyOn(texts, 'describeRunner')
   const list = () => screen.UNSAFE_getByType(FlatList)
-  await act(async () =>
-    list().props.onScroll({
-      nativeEvent: { contentOffset: { y: 10 }, layoutMeasurement: { height: 500 } },
-    }),
-  )
+  await act(async () => scrollBy10(list()))
   await waitFor(() => expect(list().props.data).toHaveLength(45), SLOWLY)
   expect(drawings.mock.calls.map(([user]) => user?.firstName)).not.toContain('Zach')
   expect(screen.queryByTestId('pinned-row')).toBeNull()
+})
+
+test('a runner whom a faster one has moved on to the next page stands once', async () => {
+  const leaderboard = `/rankings/clients/${idOf('c', 1)}/users/leaderboard`
+  const rows = Array.from({ length: 31 }, (_, place) => ({
+    user: { _id: `${place}` },
+    duration: {},
+  }))
+  for (const data of [rows.slice(0, 30), rows.slice(29)]) {
+    await services.arm(`${leaderboard}?`, { body: { data, meta: { count: 31 } } })
+  }
+  renderScreen(RaceRankingScreen, { params: { id: AUTUMN }, store: await startStore(BEN) })
+  const list = () => screen.UNSAFE_getByType(FlatList)
+  await waitFor(() => expect(list().props.data).toHaveLength(30), SLOWLY)
+  await act(async () => scrollBy10(list()))
+  await waitFor(() => expect(list().props.data).toEqual(rows), SLOWLY)
 })
 
 test.each([

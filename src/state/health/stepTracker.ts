@@ -8,7 +8,7 @@ import type { AppThunk } from '../getQelStore'
 import { showSnackBar } from '../snackbar/snackbar'
 import { followMember } from '../users/membership'
 import { createGoogleFitActivity } from './createActivities'
-import { isShownCountOutdated, updateForegroundService } from './notification'
+import { isShownCountOutdated, removeNotification, updateForegroundService } from './notification'
 import { processGoogleFitActivities } from './processActivities'
 import { claimPhone, getStepRange } from './ranges'
 import { runForMember } from './run'
@@ -80,7 +80,8 @@ export const startStepTracking =
     void stopBackgroundFetch()
     if (!isRefused) return
     dispatch(askForAuthorization())
-    await Promise.all([dispatch(deleteUserApp(VANDREL)), disconnectStepStore()])
+    const [isGone] = await Promise.all([dispatch(deleteUserApp(VANDREL)), disconnectStepStore()])
+    if (isGone) await removeNotification()
   }
 
 /** For a return to the front, or of the network. */

@@ -207,16 +207,21 @@ test.each([
   ['cancelled', 'granted', true],
   ['unavailable', 'granted', true],
   ['granted', 'denied', false],
-])('consent %s, activity recognition %s: the connection stays: %s', async (consent, own, stays) => {
-  walk(0)
-  device.setHealthConsent(consent)
-  device.setAndroidPermission(RECOGNITION, own)
-  await firstLoad()
-  await googleFitBackgroundTask()
-  expect(Boolean(await pullDayOf(BEN, 'vandrel'))).toBe(stays)
-  expect(store.getState().snackbarReducer.isVisible).toBe(!stays)
-  expect([device.getSchedule(), await posts()]).toEqual([undefined, []])
-})
+])(
+  'consent %s, activity recognition %s: connection and notification stay: %s',
+  async (consent, own, stays) => {
+    walk(0)
+    await showFeedSteps({ date: `${day(0)}T00:00:00.000Z`, steps: 400 })
+    device.setHealthConsent(consent)
+    device.setAndroidPermission(RECOGNITION, own)
+    await firstLoad()
+    expect(Boolean(title())).toBe(stays)
+    await googleFitBackgroundTask()
+    expect(Boolean(await pullDayOf(BEN, 'vandrel'))).toBe(stays)
+    expect(store.getState().snackbarReducer.isVisible).toBe(!stays)
+    expect([device.getSchedule(), await posts()]).toEqual([undefined, []])
+  },
+)
 
 test('a first load that could not ask does so at the next return', async () => {
   const counts = walk(-1, 0)

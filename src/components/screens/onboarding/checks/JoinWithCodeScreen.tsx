@@ -20,7 +20,7 @@ import {
   type InputsOf,
   type RootState,
 } from '@/state'
-import { getThemeToken, makeStyles, textOn, useTheme } from '@/theme'
+import { deepenedOn, getThemeToken, makeStyles, textOn, useTheme } from '@/theme'
 import { isBelowIphone6 } from '@/utils/screenSize'
 import { StepButton } from '../StepButton'
 import { useOnboardingStep } from '../useOnboardingStep'
@@ -168,7 +168,7 @@ const useStyles = makeStyles(theme => {
     field: { alignSelf: 'stretch', gap: 6 },
     box: { backgroundColor: colors.white, borderRadius: 8 },
     code: { ...fontBold, color: textOn(colors.white, fontColor.primary) },
-    error: { color: textOn(ground, colors.error), minHeight: 18 },
+    error: { color: deepenedOn(ground, colors.error), minHeight: 18 },
     button: { height: 55, width: '80%' },
     join: {
       backgroundColor: getThemeToken(theme, 'selectGroupScreen.buttonColor', colors.primary),

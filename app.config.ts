@@ -3,6 +3,7 @@ import { readBuildConfiguration, readSecrets } from './build-values'
 import questions from './build-values/questions.json'
 import { version } from './package.json'
 import * as native from './plugins/withNativeSettings'
+import { withPrivacyPolicy } from './plugins/withPrivacyPolicy'
 
 const build = readBuildConfiguration()
 const { APP_NAME = '', ANDROID_ID = '', BRAND_COLOR, PLATFORM, SCHEME = '' } = build.values
@@ -86,7 +87,9 @@ const config: ExpoConfig = {
     native.withEngagement,
     native.withDelayedEngagement,
     native.withAttributionSources,
+    native.withTrackingQuestion,
     ...(hasScenes ? [] : [native.withoutXcode27]),
+    ...(readsSteps ? [[withPrivacyPolicy, build.values.PRIVACY_POLICY_URL]] : []),
     ['expo-build-properties', { ios: { enableSceneSupport: hasScenes } }],
     ['expo-secure-store', { faceIDPermission: false }],
     [
@@ -109,12 +112,9 @@ const config: ExpoConfig = {
         },
       },
     ],
-    'react-native-health-connect',
     ['@kingstinct/react-native-healthkit', { background: true }],
-    [
-      '@stripe/stripe-react-native',
-      { merchantIdentifier: `merchant.${bundleId}`, enableGooglePay: true },
-    ],
+    // Without options it throws. It would declare Apple Pay and Google Pay, which nothing uses.
+    ['@stripe/stripe-react-native', {}],
   ] as ExpoConfig['plugins'],
 }
 

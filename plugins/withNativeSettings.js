@@ -11,6 +11,7 @@ const {
   withMainActivity,
   withMainApplication,
   withStringsXml,
+  withXcodeProject,
 } = require('expo/config-plugins')
 
 /** Rewrites a place in a generated file, and stops where the tool kit has come to write it otherwise. */
@@ -44,6 +45,18 @@ exports.withoutXcode27 = config => {
   const stop = `#if compiler(>=6.4)\n#error("This project has no scenes, which Xcode 27 needs: ${ways}.")\n#endif`
   return replaceIn(withAppDelegate, config, /^@main$/m, `${stop}\n\n$&`)
 }
+
+/**
+ * The attribution service looks this framework up by its name. Unless the application links it, nobody is
+ * asked about tracking, and attribution never starts.
+ */
+exports.withTrackingQuestion = config =>
+  withXcodeProject(config, project => {
+    const { uuid: target } = project.modResults.getFirstTarget()
+    const framework = 'AppTrackingTransparency.framework'
+    project.modResults.addFramework(framework, { target, weak: true })
+    return project
+  })
 
 /** The health store of Android needs a newer system than the tool kit's default. */
 exports.withAndroidMinimum = (config, version) =>

@@ -94,48 +94,81 @@ cpSync('.', project, {
   filter: file => !/^(node_modules|\.git|dist|android|ios|test-results)(\/|$)/.test(file),
 })
 symlinkSync(path.resolve('node_modules'), path.join(project, 'node_modules'))
-expo(['prebuild', '--no-install', '--clean'], { cwd: project, env: { EDITION: 'marvo' } })
-const native = ['android', 'ios']
-  .flatMap(system => filesBelow(path.join(project, system)))
-  .filter(file =>
-    /(MainActivity\.kt|AppDelegate\.swift|AndroidManifest\.xml|Info\.plist|styles\.xml|\.entitlements)$/.test(
-      file,
-    ),
+
+/** Generates the native projects, and gives the text of those of their files whose path ends so. */
+const generate = env => {
+  expo(['prebuild', '--no-install', '--clean'], { cwd: project, env })
+  const files = ['android', 'ios'].flatMap(system => filesBelow(path.join(project, system)))
+  check(
+    files.some(file => file.endsWith('/ic_notification.png')),
+    'the step notification has no icon',
   )
-const text = name =>
-  native
-    .filter(file => file.endsWith(name))
-    .map(file => readFileSync(file, 'utf8'))
-    .join('\n')
-for (const name of ['MainActivity.kt', 'AppDelegate.swift']) {
-  check(text(name).includes('"qelAppNative"'), `${name} asks for another root component`)
+  return name =>
+    files
+      .filter(file => file.endsWith(name))
+      .map(read)
+      .join('\n')
 }
-const schemes = {
-  'AndroidManifest.xml': 'android:scheme="marvo"',
-  'Info.plist': '<string>marvo</string>',
+
+/** Each row names a file, what it holds and what it does not. */
+const checkFiles = (textOf, rows) => {
+  for (const [name, held, ...unwanted] of rows) {
+    check(held.test(textOf(name)), `${name} has nothing like ${held}`)
+    for (const text of unwanted)
+      check(!text.test(textOf(name)), `${name} has something like ${text}`)
+  }
 }
-for (const [name, scheme] of Object.entries(schemes)) {
-  check(text(name).includes(scheme), `${name} does not take the application's links`)
-}
-check(
-  filesBelow(path.join(project, 'android')).some(file => file.endsWith('/ic_notification.png')),
-  'the step notification has no icon',
-)
-check(
-  text('styles.xml').includes('name="AppTheme" parent="Theme.MaterialComponents.'),
-  'the card form would end the application on Android',
-)
-const stepPermissions = [
-  'ACTIVITY_RECOGNITION',
-  'health.READ_STEPS',
-  'health.READ_HEALTH_DATA_IN_BACKGROUND',
+
+const everywhere = [
+  ['MainActivity.kt', /getMainComponentName\(\): String = "qelAppNative"/],
+  // The card form would end the application under another theme.
+  ['styles.xml', /name="AppTheme" parent="Theme\.MaterialComponents\./],
+  // New health data wakes the application. Signing would ask for the papers of Apple Pay.
+  ['.entitlements', /healthkit\.background-delivery/, /in-app-payments/],
+  ['.pbxproj', /AppTrackingTransparency\.framework in Frameworks \*\/ = .*Weak/],
 ]
-for (const name of stepPermissions) {
-  const isDeclared = text('AndroidManifest.xml').includes(`"android.permission.${name}"`)
-  check(isDeclared, `Android would refuse ${name} without asking`)
-}
-check(
-  text('.entitlements').includes('healthkit.background-delivery'),
-  'new health data would not wake the application on iOS',
-)
+
+const withSteps = generate({ EDITION: 'marvo', VALUES: 'production', BUILD_TYPE: 'beta' })
+checkFiles(withSteps, [
+  ...everywhere,
+  ['AndroidManifest.xml', /android:scheme="marvobeta"/, /wallet\.api/],
+  ['Info.plist', /<string>marvobeta<\/string>/, /UIApplicationSceneManifest/],
+  ['AppDelegate.swift', /withModuleName: "qelAppNative"/],
+  ['AppDelegate.swift', /#if compiler\(>=6\.4\)\n#error\(".*"\)\n#endif\n\n@main/],
+  // Android refuses what is not declared without asking.
+  ['AndroidManifest.xml', /"android\.permission\.ACTIVITY_RECOGNITION"/],
+  ['AndroidManifest.xml', /"android\.permission\.health\.READ_STEPS"/],
+  ['AndroidManifest.xml', /"android\.permission\.health\.READ_HEALTH_DATA_IN_BACKGROUND"/],
+  // Health Connect's link to the privacy policy, before Android 14 and since.
+  [
+    'AndroidManifest.xml',
+    /"\.PrivacyPolicyActivity" android:exported="true".*>\s*<intent-filter>\s*<action android:name="androidx\.health\.ACTION_SHOW_PERMISSIONS_RATIONALE"/,
+    /ACTION_SHOW_PERMISSIONS_RATIONALE[^]*ACTION_SHOW_PERMISSIONS_RATIONALE/,
+  ],
+  [
+    'AndroidManifest.xml',
+    /<activity-alias .*android:targetActivity="\.PrivacyPolicyActivity".*>\s*<intent-filter>\s*<action android:name="android\.intent\.action\.VIEW_PERMISSION_USAGE"/,
+  ],
+  ['/com/qel/marvo/beta/PrivacyPolicyActivity.java', /^package com\.qel\.marvo\.beta;/],
+  ['PrivacyPolicyActivity.java', /Uri\.parse\("https:\/\/web\.qel\.example\/privacy"\)/],
+])
+
+const withScenes = generate({ EDITION: 'fennrow', IOS_SCENES: 'true' })
+checkFiles(withScenes, [
+  ...everywhere,
+  // Google Play refuses health permissions that have no use.
+  [
+    'AndroidManifest.xml',
+    /android:scheme="fennrow"/,
+    /health/i,
+    /ACTIVITY_RECOGNITION/,
+    /wallet\.api/,
+  ],
+  ['Info.plist', /<string>EXExpoAppSceneDelegate<\/string>/],
+  [
+    'AppDelegate.swift',
+    /ExpoReactNativeFactoryProvider \{\n {2}let reactNativeFactoryModuleName = "qelAppNative"/,
+    /#error/,
+  ],
+])
 process.stdout.write('The native projects can be generated.\n')

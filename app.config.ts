@@ -1,5 +1,5 @@
 import type { ExpoConfig } from 'expo/config'
-import { readBuildConfiguration, readSecrets } from './build-values'
+import { readBuildConfiguration, readSecrets, readSettings } from './build-values'
 import questions from './build-values/questions.json'
 import { version } from './package.json'
 import * as native from './plugins/withNativeSettings'
@@ -20,7 +20,9 @@ const stepPermissions = [
 const readsSteps = build.values.HAS_STEP_TRACKER_BACKGROUND_SERVICE === 'true'
 
 // "beta" and "dev" builds are installed beside the one from the store.
-const { BUILD_NUMBER = '1', BUILD_TYPE } = process.env
+const settings = readSettings()
+const { BUILD_TYPE } = settings
+const { BUILD_NUMBER = '1' } = process.env
 // iOS 27 ends an application that Xcode 27 has built without scenes. But with them no script runs when new
 // health data wakes the closed application.
 const hasScenes = process.env.IOS_SCENES === 'true'
@@ -78,6 +80,7 @@ const config: ExpoConfig = {
   },
   // The last one runs first. The type does not know that a plug-in may be a function.
   plugins: [
+    [native.withBuildSettings, settings],
     native.withMaterialTheme,
     native.withSharedCaches,
     [native.withKnownApplications, shareTargets],

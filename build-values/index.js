@@ -1,4 +1,4 @@
-const { readdirSync, readFileSync } = require('node:fs')
+const { existsSync, readdirSync, readFileSync } = require('node:fs')
 const { join } = require('node:path')
 
 /**
@@ -10,16 +10,44 @@ const { join } = require('node:path')
  *   builds hold them to switch between editions
  */
 
+/** Holds, in a generated native project, the settings that it was generated with. */
+exports.SETTINGS_FILE = 'build-settings.json'
+
+/**
+ * The settings that choose a build, from the environment. Gradle and Xcode evaluate the configuration
+ * again, often without the variables of the shell: the settings of the generated project hold then.
+ * @returns {{ EDITION?: string, VALUES?: string, BUILD_TYPE?: string }}
+ */
+exports.readSettings = () => {
+  const { EDITION, VALUES, BUILD_TYPE } = process.env
+  const isNativeBuild = process.argv.some(word => NATIVE_BUILDS.test(word))
+  const files = ['android', 'ios'].map(system =>
+    join(__dirname, '..', system, exports.SETTINGS_FILE),
+  )
+  const [settings, others = settings] = isNativeBuild
+    ? files.filter(existsSync).map(file => readFileSync(file, 'utf8'))
+    : []
+  if (settings !== others) {
+    throw new Error('android/ and ios/ are of different builds: run "npx expo prebuild --clean".')
+  }
+  return settings ? JSON.parse(settings) : { EDITION, VALUES, BUILD_TYPE }
+}
+
+/** What Gradle and Xcode run, and the commands that start these two. */
+const NATIVE_BUILDS = /getAppConfig\.js$|^export:embed$|^run:(android|ios)$/
+
 /**
  * The values of a build: those of an environment, and over them those of an edition. The settings
  * VALUES and EDITION choose the two files.
  * @returns {BuildConfiguration}
  */
 exports.readBuildConfiguration = () => {
-  const { EDITION = 'fennrow', VALUES = 'local', NODE_ENV } = process.env
+  const { EDITION = 'fennrow', VALUES = 'local' } = exports.readSettings()
+  const { EXPO_PUBLIC_TEST_BUILD, NODE_ENV } = process.env
   const { services, ...environment } = readValues('environments', VALUES)
   const isProduction = environment.ENVIRONMENT === 'production'
-  const canSwitchEditions = NODE_ENV !== 'production' || process.env.EXPO_PUBLIC_TEST_BUILD
+  // Gradle and Xcode leave NODE_ENV unset.
+  const canSwitchEditions = !isProduction && (NODE_ENV !== 'production' || EXPO_PUBLIC_TEST_BUILD)
   // Only the same builds hold the test cards.
   if (!canSwitchEditions) delete environment.CARD_SIMULATOR_URL
   return {

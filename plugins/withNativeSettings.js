@@ -13,6 +13,7 @@ const {
   withStringsXml,
   withXcodeProject,
 } = require('expo/config-plugins')
+const { SETTINGS_FILE } = require('../build-values')
 
 /** Rewrites a place in a generated file, and stops where the tool kit has come to write it otherwise. */
 const replaceIn = (modifyFile, config, pattern, replacement) =>
@@ -22,6 +23,16 @@ const replaceIn = (modifyFile, config, pattern, replacement) =>
     project.modResults.contents = contents.replace(pattern, replacement)
     return project
   })
+
+/** Leaves the settings of the build in the generated projects, for their own builds. */
+exports.withBuildSettings = (config, settings) => {
+  const write = project => {
+    const file = join(project.modRequest.platformProjectRoot, SETTINGS_FILE)
+    writeFileSync(file, JSON.stringify(settings))
+    return project
+  }
+  return withDangerousMod(withDangerousMod(config, ['android', write]), ['ios', write])
+}
 
 /** Makes the generated projects ask for the root component under the name that the entry gives it. */
 exports.withRootComponentName = (config, { name, hasScenes }) => {

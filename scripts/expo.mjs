@@ -9,7 +9,15 @@ export function expo(args, { cwd = process.cwd(), env = {} } = {}) {
       cwd,
       encoding: 'utf8',
       maxBuffer: 1 << 28,
-      env: { ...process.env, CI: '1', EXPO_OFFLINE: '1', EXPO_NO_TELEMETRY: '1', ...env },
+      env: {
+        ...process.env,
+        CI: '1',
+        // The tests need the usual build, not the one that a person's `.env.local` chooses.
+        EXPO_NO_DOTENV: '1',
+        EXPO_OFFLINE: '1',
+        EXPO_NO_TELEMETRY: '1',
+        ...env,
+      },
     },
   )
   if (result.status !== 0) {

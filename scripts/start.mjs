@@ -35,6 +35,8 @@ function run(name, args) {
     env: {
       ...process.env,
       BROWSER: 'none',
+      // A `.env.local` may choose a phone build, which talks to no local services.
+      EXPO_NO_DOTENV: '1',
       // The tool kit would otherwise ask public hosts for versions.
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',

@@ -1,4 +1,5 @@
 // Compiles the phone bundles as a store build gets them, and generates the native projects.
+import { execFileSync } from 'node:child_process'
 import { createHash } from 'node:crypto'
 import { cpSync, existsSync, mkdtempSync, readFileSync, rmSync, symlinkSync } from 'node:fs'
 import { tmpdir } from 'node:os'
@@ -152,6 +153,20 @@ checkFiles(withSteps, [
   ['/com/qel/marvo/beta/PrivacyPolicyActivity.java', /^package com\.qel\.marvo\.beta;/],
   ['PrivacyPolicyActivity.java', /Uri\.parse\("https:\/\/web\.qel\.example\/privacy"\)/],
 ])
+
+// Gradle and Xcode evaluate the configuration again, whatever variables their own start has left them.
+execFileSync(
+  process.execPath,
+  ['node_modules/expo-constants/scripts/getAppConfig.js', project, folder],
+  { cwd: project, env: { PATH: process.env.PATH, EDITION: 'yelk' }, stdio: 'pipe' },
+)
+const packaged = read(path.join(folder, 'app.config'))
+check(JSON.parse(packaged).scheme === 'marvobeta', 'the package has the links of another build')
+check(
+  JSON.parse(packaged).extra.build.values.PLATFORM === 'marvo',
+  'the package is of another edition',
+)
+check(!/localhost|com\.qel\.(?!marvo)/.test(packaged), 'the package holds values of other builds')
 
 const withScenes = generate({ EDITION: 'fennrow', IOS_SCENES: 'true' })
 checkFiles(withScenes, [

@@ -43,7 +43,7 @@ exports.withRootComponentName = (config, { name, hasScenes }) => {
     /(getMainComponentName\(\): String = )"[^"]*"/,
     named,
   )
-  // The tool kit's scene delegate asks the application's delegate, and takes "main" where that has no answer.
+  // Expo's scene delegate asks the application's delegate for the name, and else takes "main".
   const property = `$&  let reactNativeFactoryModuleName = "${name}"\n\n`
   return hasScenes
     ? replaceIn(withAppDelegate, config, /class AppDelegate: ExpoAppDelegate.*\{\n/, property)

@@ -1,5 +1,6 @@
 import type { NavigationState, PartialState, Route } from '@react-navigation/native'
 import { ScreenNames } from '@/config/routes'
+import { toWellFormed } from '@/engine/utils/wellFormed'
 import type { AddressLinking, ReadPath } from './pageAddressTypes'
 
 /** Puts a link in the place of the page's address, without a new entry in the history. */
@@ -53,7 +54,7 @@ const getPath = (state: State): string | undefined => {
   if (names.at(-1) === ScreenNames.SHARE_CAROUSEL) return withOverrides(path)
   const pairs = Object.entries(routes.at(-1)?.params ?? {})
     .filter(([name, value]) => !UNSHOWN.includes(name) && isPlain(value))
-    .map(pair => pair.map(part => encodeURIComponent(String(part))).join('='))
+    .map(pair => pair.map(part => encodeURIComponent(toWellFormed(String(part)))).join('='))
   return withOverrides(pairs.length ? `${path}?${pairs.join('&')}` : path)
 }
 

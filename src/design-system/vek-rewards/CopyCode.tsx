@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n'
 import { makeStyles, readableOn, Text } from '@/theme'
 
 interface CopyCodeProps {
-  code?: string
+  code?: string | null
   /** "list" in a row of the member's rewards. Any other is the box that copies. */
   type?: string
   pdf?: boolean | string
@@ -17,13 +17,13 @@ interface CopyCodeProps {
 export const CopyCode = ({ type, ...inputs }: CopyCodeProps) =>
   type === 'list' ? <ShortCode {...inputs} /> : <WholeCode code={inputs.code} />
 
-const ShortCode = ({ code = '', downloadPdf, openModal, pdf, truncate }: CopyCodeProps) => {
+const ShortCode = ({ code, downloadPdf, openModal, pdf, truncate }: CopyCodeProps) => {
   const styles = useStyles()
   const t = useTranslation()
   return (
     <View style={styles.pill}>
       <Text numberOfLines={1} style={styles.shortCode}>
-        {pdf ? '' : (truncate?.(code, 9) ?? code)}
+        {pdf || !code ? '' : (truncate?.(code, 9) ?? code)}
       </Text>
       <Pressable
         onPress={() => (pdf ? downloadPdf : openModal)?.()}
@@ -38,7 +38,7 @@ const ShortCode = ({ code = '', downloadPdf, openModal, pdf, truncate }: CopyCod
   )
 }
 
-const WholeCode = ({ code = '' }: CopyCodeProps) => {
+const WholeCode = ({ code }: CopyCodeProps) => {
   const styles = useStyles()
   const t = useTranslation()
   const [isCopied, setIsCopied] = useState(false)
@@ -48,7 +48,7 @@ const WholeCode = ({ code = '' }: CopyCodeProps) => {
     return () => clearTimeout(timer)
   }, [isCopied])
   const copy = async () => {
-    if (await copyText(code)) setIsCopied(true)
+    if (await copyText(code ?? '')) setIsCopied(true)
   }
   return (
     <Pressable onPress={copy} role="button" style={[styles.box, isCopied && styles.copiedBox]}>

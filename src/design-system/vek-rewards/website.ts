@@ -1,4 +1,5 @@
 import type { UserReward } from '@/engine/utils/records'
+import { toWellFormed } from '@/engine/utils/wellFormed'
 
 export interface WebsiteTracking {
   mixpanelService: { track: (event: string, properties: Record<string, unknown>) => void }
@@ -29,6 +30,6 @@ export const trackWebsite = (
 
 export const openWebsite = (website: string, toolbarColor: string, open: OpenInAppBrowser) => {
   // Brands give their addresses with escapes and without.
-  const url = encodeURI(website).replace(/%25([\da-f]{2})/gi, '%$1')
+  const url = encodeURI(toWellFormed(website)).replace(/%25([\da-f]{2})/gi, '%$1')
   open({ url, toolbarColor }).catch(error => console.warn('Error opening website', error))
 }

@@ -50,7 +50,7 @@ export function getMissingChallengePreregistrationConfig({
   registrationConfig?: Record<string, string> | null
 }): string[] {
   return Object.entries(registrationConfig ?? {})
-    .filter(([, path]) => !getValueAtPath({ user }, path))
+    .filter(([, path]) => path && !getValueAtPath({ user }, path))
     .map(([field]) => field)
 }
 

@@ -22,7 +22,7 @@ const PHONE_TRACKERS: string[] = [UserAppsConstants.VANDREL, UserAppsConstants.A
 export const initialState: AppsState = { connected: [], init: false, isAndroidGPSGranted: null }
 
 export const appsReducer = createReducer<AppsState, AppsAction | SignOutAction>(initialState, {
-  GET_USER_APPS_SUCCESS: (state, { apps = [] }) => ({ ...state, connected: apps, init: true }),
+  GET_USER_APPS_SUCCESS: (state, { apps }) => ({ ...state, connected: apps ?? [], init: true }),
   CREATE_USER_APP_SUCCESS: (state, { app }) => ({ ...state, connected: [...state.connected, app] }),
   DELETE_USER_APP_SUCCESS: (state, { result }) => ({ ...state, connected: result }),
   UPDATE_USER_APPS_SUCCESS: (state, { lastUpdate }) => ({

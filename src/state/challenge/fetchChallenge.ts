@@ -10,6 +10,7 @@ export const fetchChallenge = async ({
   ...languages
 }: Parameters<typeof challengeActions.loadChallenge>[0]): Promise<Challenge> => {
   const { request } = await challengeApi.getChallenge({ challengeId, clientId })
-  const { display = {}, ...challenge } = await request
+  const challenge = await request
+  const display = challenge.display ?? {}
   return { ...challenge, display: displayUtils.getDisplayObjectValues({ display, ...languages }) }
 }

@@ -145,5 +145,5 @@ const keepReloading =
 
 const asMember = (answer: unknown) => ((answer as Member)?._id ? (answer as Member) : undefined)
 
-const isIn = ({ groups = [] }: Member, groupId: string) =>
-  groups.some(({ group }) => group?._id === groupId)
+const isIn = ({ groups }: Member, groupId: string) =>
+  Boolean(groups?.some(({ group }) => group?._id === groupId))

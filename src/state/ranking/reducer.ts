@@ -34,9 +34,9 @@ export const rankingReducer = createReducer<RankingState, RankingAction | SignOu
       byUser: { ...(state.companyId === companyId ? state : initialState).byUser, loading: true },
       companyId,
     }),
-    [GET_USER_RANKING_SUCCESS]: (state, { ranking = {} }) => ({
+    [GET_USER_RANKING_SUCCESS]: (state, { ranking }) => ({
       ...state,
-      byUser: { connected: ranking, loading: false, init: true },
+      byUser: { connected: ranking ?? {}, loading: false, init: true },
     }),
     [GET_USER_RANKING_ERROR]: state => ({
       ...state,

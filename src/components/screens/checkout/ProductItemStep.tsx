@@ -104,14 +104,14 @@ export const ProductItemStep = ({
             />
           )}
           {product.display ? <ProductDetails product={product} /> : null}
-          {options.map(({ options: items = [], subType, type }) => (
+          {options.map(({ options: items, subType, type }) => (
             <ProductOptionPicker
               key={`${type} ${subType}`}
               activeItem={selection?.[type]?.[subType] ?? ''}
               handleProductTypeChange={value => answer(type, subType, value)}
               hasError={hasError}
               inputPlaceholder={t(`ds-payment.products.${subType}.${type}`).toUpperCase()}
-              items={items}
+              items={items ?? []}
               setError={setHasError}
             />
           ))}

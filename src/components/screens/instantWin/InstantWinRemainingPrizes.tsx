@@ -30,8 +30,9 @@ export const InstantWinRemainingPrizes = ({
   }, [challengeId, counts, dispatch])
 
   if (isLoading || !counts) return <LoadingIndicator isLoading={isLoading} />
-  const { total = 0, won = 0 } = counts
-  const text = t('instantWin.remainingPrizes', { remainingPrizes: total - won, total })
+  const total = counts.total ?? 0
+  const remainingPrizes = total - (counts.won ?? 0)
+  const text = t('instantWin.remainingPrizes', { remainingPrizes, total })
   if (!withModal) return <BoldText style={styles.plain}>{text}</BoldText>
   return (
     <View style={styles.box}>

@@ -1,4 +1,5 @@
 import type { LeaderboardFeatures } from '../records'
+import { withoutNulls } from '../values'
 import { calculationMethodRestrictionsFromGrouping, getAllowedSorts } from './constants'
 
 /** How the member cuts a leaderboard. */
@@ -17,14 +18,15 @@ export const getDefaultSelectedFilters = ({
   featureConfig,
 }: {
   featureConfig: LeaderboardFeatures | null | undefined
-}): LeaderboardFilters => ({
-  sport: featureConfig?.sport?.default,
-  grouping: featureConfig?.grouping?.default,
-  period: featureConfig?.period?.default,
-  sort: featureConfig?.sort?.default,
-  calculationMethod: featureConfig?.calculationMethod?.default,
-  display: featureConfig?.display ?? {},
-})
+}): LeaderboardFilters =>
+  withoutNulls({
+    sport: featureConfig?.sport?.default,
+    grouping: featureConfig?.grouping?.default,
+    period: featureConfig?.period?.default,
+    sort: featureConfig?.sort?.default,
+    calculationMethod: featureConfig?.calculationMethod?.default,
+    display: featureConfig?.display ?? {},
+  })
 
 /** Gives a choice that holds together after one filter has changed. */
 export function applyFiltersRestrictions({

@@ -51,8 +51,8 @@ export function buildFilterConfig({
   }
 }
 
-const listKeys = (options: LeaderboardOptions = {}) =>
-  Object.keys(options).filter(key => key !== 'default')
+const listKeys = (options: LeaderboardOptions | null | undefined) =>
+  Object.keys(options ?? {}).filter(key => key !== 'default')
 
 /** "All" first, the others by name. */
 const listSports = (options: LeaderboardOptions | undefined, t: Translate): SportOption[] =>

@@ -18,7 +18,7 @@ export const getFields = ({
   measurementSystem,
   settings,
   type,
-  types = [],
+  types,
 }: {
   joinedAt?: string
   measurementSystem?: string
@@ -35,6 +35,6 @@ export const getFields = ({
       createdAt: dayjs(joinedAt || undefined).startOf('day'),
     }),
   },
-  { id: 'type', title: 'vek-ui.picker.type.title', data: getVandrelActivitiesType(types) },
+  { id: 'type', title: 'vek-ui.picker.type.title', data: getVandrelActivitiesType(types ?? []) },
   ...getPickerConfigFromActivityType(settings, type, measurementSystem),
 ]

@@ -29,7 +29,8 @@ export const GroupPicker = ({
   const { colors, fontColor } = useRegisteredTheme()
   const ground = given ?? colors.white
   const options = useMemo(
-    () => convertTeamsPicker(groups).map(({ label: name = '', value }) => ({ label: name, value })),
+    () =>
+      convertTeamsPicker(groups).map(({ label: name, value }) => ({ label: name ?? '', value })),
     [groups],
   )
   return (

@@ -23,8 +23,8 @@ interface LevelChoice {
 
 /** The choices on the way from a company down to a group of its last level. */
 export const useGroupLevels = ({
-  labels = [],
-  firstGroups = [],
+  labels: givenLabels,
+  firstGroups,
   loadBelow,
 }: {
   labels?: Group['groupsLabel']
@@ -32,6 +32,7 @@ export const useGroupLevels = ({
   /** Gives nothing after a failure. */
   loadBelow: (query: { childOf: string }) => Promise<Group[] | undefined>
 }) => {
+  const labels = givenLabels ?? []
   const [choices, setChoices] = useState<LevelChoice[]>([])
   const levels = labels.map((label, key): Level => {
     const groups = key === 0 ? firstGroups : choices[key - 1]?.below

@@ -50,8 +50,8 @@ export const EnterpriseSearch = ({
     const isLatest = questions.begin()
     try {
       const { request } = await groupsApi.getParentGroupsFromClient({ clientId, search, limit })
-      const { results = [] } = await request
-      if (isLatest()) setCompanies(results)
+      const { results } = await request
+      if (isLatest()) setCompanies(results ?? [])
     } catch (error) {
       reportError(error)
     }

@@ -57,6 +57,17 @@ test.each([
   expect(boardOf(features as LeaderboardFeatures).getNextGrouping(from)).toBe(next)
 })
 
+test('settings that are null read as absent', () => {
+  const nulls = {
+    period: null,
+    sort: null,
+    specificOptions: { rankingWithinChallenge: { grouping: null } },
+  }
+  const features = { grouping: all, ...nulls } as unknown as LeaderboardFeatures
+  const board = boardOf(features, { leaderboardType: 'rankingWithinChallenge' })
+  expect(board.getOptions()).toMatchObject({ period: { options: [] }, sort: { options: [] } })
+})
+
 test("the screen's sort is offered although the client's table lacks it", () => {
   const board = boardOf({ grouping: all, sort: { points: true } }, { screenSort: 'climb' })
   expect(board.getOptions().sort.options).toMatchObject([

@@ -1,6 +1,7 @@
 import { filtersUtils } from '@/engine/utils'
 import { GroupingValues, type LeaderboardFilters } from '@/engine/utils/filters'
 import type { LeaderboardFeatures } from '@/engine/utils/records'
+import { withoutNulls } from '@/engine/utils/values'
 import { i18n } from '@/i18n'
 
 /** Each has its own stored filters and, but for the general one, its own overlay of the configuration. */
@@ -52,7 +53,10 @@ export const setUp = (inputs: LeaderboardInputs, surroundings: Surroundings) => 
   if (!features) return undefined
 
   const isGeneral = leaderboardType === LEADERBOARD_TYPES.GENERAL
-  const config = { ...features, ...(!isGeneral && features.specificOptions?.[leaderboardType]) }
+  const config = {
+    ...features,
+    ...(!isGeneral && withoutNulls(features.specificOptions?.[leaderboardType])),
+  }
   const scopeGroupId = isTeamChallenge ? teamId : parentGroupId
 
   const getOptions = () =>

@@ -53,16 +53,16 @@ const Screen = ({ route, supportedApps, t, userApps }: Props) => {
     dispatch(showOutcome('success', t('settings.more.connectApps.deletedConexion')))
   }
 
-  const { label = appName, sports } =
-    supportedApps?.apps?.find(({ name }) => name === appName)?.display ?? {}
+  const { label, sports } = supportedApps?.apps?.find(({ name }) => name === appName)?.display ?? {}
+  const title = label ?? appName
   if (!isLoaded || !appName)
-    return <LoadState hasFailed={hasFailed} onRetry={retry} title={label} withBack />
+    return <LoadState hasFailed={hasFailed} onRetry={retry} title={title} withBack />
 
   const { isValid, status, statusColor } = connectionStatusConstant(t, theme)[
     getStatusKey(connection)
   ]
   return (
-    <MorePage contentStyle={styles.content} title={label}>
+    <MorePage contentStyle={styles.content} title={title}>
       <View>
         <Image source={{ uri: getAppIconUrl(appName) }} style={styles.icon} />
         <View style={styles.mark}>
@@ -76,11 +76,13 @@ const Screen = ({ route, supportedApps, t, userApps }: Props) => {
       <BoldText color={statusColor ?? undefined} size={18}>
         {status}
       </BoldText>
-      <RegularText style={styles.centred}>
-        {t('settings.more.connectApps.connectedSince', {
-          date: dayjs(connection.createdAt).format('LL'),
-        })}
-      </RegularText>
+      {connection.createdAt ? (
+        <RegularText style={styles.centred}>
+          {t('settings.more.connectApps.connectedSince', {
+            date: dayjs(connection.createdAt).format('LL'),
+          })}
+        </RegularText>
+      ) : null}
       {sports?.length ? (
         <>
           <BoldText role="heading" size={16} style={styles.heading}>

@@ -32,7 +32,7 @@ const entryPoint = { [mixpanelParams.ENTRY_POINT]: mixpanelValues.MORE_MENU }
 const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.MORE_CONNECT_APP_LIST>) => {
   const t = useTranslation()
   const { dispatch, getState } = useQelStore()
-  const { apps, suggestedFallbackApp = {}, unsupportedApps } = useSelector(getSupportedApps) ?? {}
+  const { apps, suggestedFallbackApp, unsupportedApps } = useSelector(getSupportedApps) ?? {}
   const userApps = useSelector(getConnections)
   const { hasFailed, retry } = useConnections()
   useEffect(() => {

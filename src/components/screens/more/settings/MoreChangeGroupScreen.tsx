@@ -19,15 +19,18 @@ const Screen = () => {
   const { primary, white } = useTheme().colors
   const [isVisible, setIsVisible] = useState(false)
   const teamName = useSelector(getUserSubTeam)?.name
-  const date = dayjs(useSelector(getUserGroupCreatedAt)).format('LL')
+  const joinedAt = useSelector(getUserGroupCreatedAt)
   return (
     <MorePage contentStyle={styles.content} title={t('ds-settings.change_team.title')}>
       {/* A link may bring a member who has no team. */}
-      {teamName ? (
+      {teamName && joinedAt ? (
         <RichText
           spans={[{ style: styles.bold }]}
           style={styles.text}
-          text={t('ds-settings.change_team.subtitle', { teamName, date })}
+          text={t('ds-settings.change_team.subtitle', {
+            teamName,
+            date: dayjs(joinedAt).format('LL'),
+          })}
         />
       ) : null}
       <VekButton

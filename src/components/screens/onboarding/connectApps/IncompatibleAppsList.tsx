@@ -19,11 +19,13 @@ interface IncompatibleAppsListProps extends Pick<
 export const IncompatibleAppsList = ({
   mixpanelEntryPoint,
   suggestedFallbackApp,
-  unsupportedApps = [],
+  unsupportedApps,
 }: IncompatibleAppsListProps) => {
   const styles = useStyles()
   const t = useTranslation()
-  const [apps] = useState(() => [...unsupportedApps].sort((a, b) => placeOf(a) - placeOf(b)))
+  const [apps] = useState(() =>
+    [...(unsupportedApps ?? [])].sort((a, b) => placeOf(a) - placeOf(b)),
+  )
   // The app stays selected while the modal slides out.
   const [selectedApp, setSelectedApp] = useState<TrackerApp>()
   const [isVisible, setIsVisible] = useState(false)

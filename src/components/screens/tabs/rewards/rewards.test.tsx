@@ -10,7 +10,7 @@ import { setStringAsync } from 'expo-clipboard'
 import type { PropsWithChildren } from 'react'
 import { Provider } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
-import { CopyCode } from '@/design-system/vek-rewards'
+import { CopyCode, openWebsite } from '@/design-system/vek-rewards'
 import { getEditionRecord } from '@/platforms'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
@@ -27,7 +27,7 @@ const contexts = {
   ...getEditionRecord('fennrow', 'Contexts')!,
   AppContext: { hasRewardsTab: false },
 }
-const find = (text: string) => screen.findByText(text, {}, { timeout: 30_000 })
+const find = (text: string | RegExp) => screen.findByText(text, {}, { timeout: 30_000 })
 
 test('without the coins a reward shows the failure, not a wrong status', async () => {
   const store = await startStore(1)
@@ -57,6 +57,22 @@ test('my rewards tell a failure; without the rewards tab their logos take no pre
   fireEvent.press(await find('Try again'))
   await find('FRUIT-7KQ...')
   expect(screen.queryByRole('button', { name: 'Basket of fruit' })).toBeNull()
+})
+
+test('a redemption without a code stands among the others', async () => {
+  const reward = { _id: idOf('e', 1), title: 'A walk with the trainer', redeemedCode: null }
+  await services.arm('/core/v3/rewards/users', { body: { data: [reward] } })
+  renderScreen(UserRewardsListScreen, { contexts, store: await startStore(1) })
+  await find(/^A walk with/)
+})
+
+test('the address of a website may end in half a character', () => {
+  const open = jest.fn(async () => {})
+  openWebsite('https://shop.test/a%20b c\ud83d', 'white', open)
+  expect(open).toHaveBeenCalledWith({
+    toolbarColor: 'white',
+    url: 'https://shop.test/a%20b%20c%EF%BF%BD',
+  })
 })
 
 test('a visitor has neither balance nor rewards; without the tab, back leads to More', async () => {

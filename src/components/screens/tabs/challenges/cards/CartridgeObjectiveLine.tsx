@@ -45,5 +45,5 @@ export const CartridgeObjectiveLine = ({
 }
 
 /** "1 234,99" counts 1234: a cartridge has no room for decimals. */
-const readTotal = (total: number | string = 0) =>
-  typeof total === 'number' ? total : parseInt(total.replace(/\s/g, ''), 10)
+const readTotal = (total: number | string | null | undefined) =>
+  typeof total === 'string' ? parseInt(total.replace(/\s/g, ''), 10) : (total ?? 0)

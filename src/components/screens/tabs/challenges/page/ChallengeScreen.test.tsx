@@ -155,8 +155,11 @@ test('a registration whose answer is lost leads on to the question about notific
   )
 })
 
-test('a route without an id says so', async () => {
-  renderScreen(ChallengeScreen, { params: { backAction: 'text' }, store: await startStore(ANN) })
-  expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy()
-  expect(screen.getByText(/Something went wrong/)).toBeTruthy()
-})
+test.each([{ backAction: 'text' }, { id: 'cut off \ud83d' }])(
+  'a route with the parameters %j says that it leads nowhere',
+  async params => {
+    renderScreen(ChallengeScreen, { params, store: await startStore(ANN) })
+    expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy()
+    expect(await screen.findByText(/Something went wrong/, {}, patiently)).toBeTruthy()
+  },
+)

@@ -1,12 +1,13 @@
 import { getBuildValue, getStoreUrl } from '@/config/build'
 import { isAppInstalled } from '@/device/installedApps'
 import type { PackageIdentifiers } from '@/device/installedAppsTypes'
+import { toWellFormed } from '@/engine/utils/wellFormed'
 import { asyncFilter } from '@/utils/asyncFilter'
 
 /** The challenge's web page; the application's page in the store for an edition without web pages. */
 export const getChallengeShareUrl = (challengeId: string) => {
   const site = getBuildValue('WEBVIEW_URL')
-  if (site) return `${site}/challenges/details/${encodeURIComponent(challengeId)}`
+  if (site) return `${site}/challenges/details/${encodeURIComponent(toWellFormed(challengeId))}`
   return getStoreUrl()
 }
 

@@ -109,7 +109,7 @@ export const SubGroupFilter = ({ filters, handleChangeFilter }: PickerProps) => 
       groups
         ? [
             { label: all, value: ALL },
-            ...groups.map(({ _id, name = '' }) => ({ label: name, value: _id })),
+            ...groups.map(({ _id, name }) => ({ label: name ?? '', value: _id })),
           ]
         : [],
     [all, groups],

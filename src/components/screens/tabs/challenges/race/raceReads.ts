@@ -48,10 +48,12 @@ export const useRaceSwitch = (name: 'ageCategories' | 'country' | 'group' | 'tar
   )
 
 /** None where the client does not say under which name a band is asked for. */
-export const getAgeScheme = ({ categories, categoriesName }: AgeCategories = {}) =>
-  categoriesName && categories && Object.hasOwn(AGE_CATEGORIES, categories)
+export const getAgeScheme = (ages: AgeCategories) => {
+  const { categories, categoriesName } = ages ?? {}
+  return categoriesName && categories && Object.hasOwn(AGE_CATEGORIES, categories)
     ? AGE_CATEGORIES[categories as AgeScheme]
     : undefined
+}
 
 /** The band that a runner was in on the race's last day. */
 export const getBand = ({ user }: RankingRow, end: IsoDate | undefined, ages: AgeCategories) =>

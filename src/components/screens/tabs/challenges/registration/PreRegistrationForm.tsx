@@ -40,7 +40,7 @@ export const PreRegistrationForm = ({
 }: PreRegistrationFormProps) => {
   const t = useTranslation()
   const { colors, fontBold } = useTheme()
-  const { registrationConfig: asked = {} } = useSelector(getRaceChallengeFeatures)
+  const asked = useSelector(getRaceChallengeFeatures).registrationConfig ?? {}
   const isBirthdayOpen = hasError || !birthday.day || !birthday.month || !birthday.year
   const genders = [
     { label: '', value: undefined },

@@ -8,7 +8,7 @@ import { toBirthDate, toBirthdayParts } from './birthday'
 export const usePreRegistration = () => {
   const dispatch = useQelDispatch()
   const user = useSelector(getConnectedUser)
-  const { registrationConfig: asked = {} } = useSelector(getRaceChallengeFeatures)
+  const asked = useSelector(getRaceChallengeFeatures).registrationConfig ?? {}
   const [gender, setGenderState] = useState(user.gender)
   const [birthday, setBirthdayState] = useState(() => toBirthdayParts(user.birthday))
   const [country, setCountryState] = useState(user.locations?.country)

@@ -33,7 +33,8 @@ const CountInfo = ({
   const stats = useSelector(challengeSelectors.getChallengeStatsDataSelector)
   const hasFailed = useSelector(challengeSelectors.getChallengeStatsFailedSelector)
   const locale = useLocale()
-  const { display = {}, timeframe } = challenge
+  const { timeframe } = challenge
+  const display = challenge.display ?? {}
 
   if (counted in display && !display[counted]) return null
   if (!stats) return hasFailed ? <Info title={title} value="-" /> : <Spinner />

@@ -58,7 +58,8 @@ const useSelectedTeam = (resourceId: string, selected: Group | undefined) => {
 const Preview = ({ team }: { team: Group }) => {
   const t = useTranslation()
   const styles = useStyles()
-  const { capacity = 0, display, members, membersCount: count = 0, name } = team
+  const { display, members, name } = team
+  const [capacity, count] = [team.capacity ?? 0, team.membersCount ?? 0]
   return (
     <TeamMembers
       footer={

@@ -23,7 +23,7 @@ const memberOf = { android: 'ready', ios: 'lite' }
 
 interface Phone {
   /** Starts with steps on these days, and a last pull four days ago. */
-  start: (offsets: number[], workouts?: object[]) => Promise<void>
+  start: (offsets: number[], workouts?: object[], edition?: string) => Promise<void>
   /** The counts and workouts that the server holds of this phone, oldest first. */
   held: () => Promise<(number | string | undefined)[]>
 }
@@ -34,7 +34,7 @@ const test = base.extend<{ phoneWith: (system: System) => Phone }>({
       const member = memberOf[system]
       const { id, token } = members[member]!
       return {
-        start: async (offsets, workouts = []) => {
+        start: async (offsets, workouts = [], edition = 'marvo') => {
           const update = { 'pull.lastAt': new Date(noon - 4 * DAY).toISOString() }
           const connection = `/apps/users/${id}/apps/${trackerOf[system]}`
           await services.send('PUT', connection, { update }, token)
@@ -42,7 +42,7 @@ const test = base.extend<{ phoneWith: (system: System) => Phone }>({
           await page.clock.setSystemTime(noon)
           const steps = Object.fromEntries(offsets.map(offset => [day(offset), countOf(offset)]))
           const stored = { simulatedPhone: JSON.stringify({ steps, workouts }) }
-          await start({ member, edition: 'marvo', path: `?os=${system}`, stored })
+          await start({ member, edition, path: `?os=${system}`, stored })
         },
         held: async () => {
           const feed = await services.get<{ data: FeedItem[] }>(`/feed/feed/users/${id}`, token)
@@ -190,6 +190,28 @@ test('iOS sends at the first load and at a delivery, and makes up for a failed r
   await leaveAndComeBack(page)
   await expect.poll(() => pulls(services)).toBe(2)
   expect(await phone.held()).toEqual([countOf(-3), 'Running', countOf(0), 'Swimming'])
+})
+
+test('iOS sends when it starts in the background, where no splash can play', async ({
+  page,
+  phoneWith,
+}) => {
+  await page.addInitScript(() => {
+    // The clock of the tests would set another one.
+    Object.defineProperty(window, 'requestAnimationFrame', { get: () => () => 0, set: () => {} })
+    // Leaves as soon as there is a phone to leave.
+    let held: SimulatedDevice | undefined
+    Object.defineProperty(window, 'device', {
+      get: () => held,
+      set: value => {
+        held = value
+        value.leave?.()
+      },
+    })
+  })
+  const phone = phoneWith('ios')
+  await phone.start([-1, 0], [], 'ostrel')
+  await expect.poll(phone.held).toEqual([-1, 0].map(countOf))
 })
 
 test("the next member's steps flow without a restart, from today on", async ({

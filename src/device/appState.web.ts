@@ -20,6 +20,8 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
 /** Only the simulated phone leaves: a look at the browser's console should start nothing. */
 export const isInFront = (): boolean => !isAway
 
+export const isInBackground = (): boolean => isAway
+
 export const onReturnToFront = (listener: () => void): (() => void) => {
   listeners.add(listener)
   return () => void listeners.delete(listener)

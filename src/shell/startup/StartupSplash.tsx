@@ -1,4 +1,6 @@
-import { useEffect } from 'react'
+import { useEffect, useState } from 'react'
+import { isIOS } from '@/config/platform'
+import { isInBackground } from '@/device/appState'
 import { hideNativeSplash } from '@/device/nativeSplash'
 import { withAppContext } from '@/shell/contexts'
 import {
@@ -40,7 +42,9 @@ const Splash = ({
   onReady,
   splashLogo,
 }: StartupSplashProps) => {
-  const isBare = !clientPicture && !groupLogo && !forceDefaultSplashScreen
+  // An animation gets no frames there. It would keep the navigation, and the steps, waiting.
+  const [isUnseen] = useState(() => isIOS && isInBackground())
+  const isBare = isUnseen || (!clientPicture && !groupLogo && !forceDefaultSplashScreen)
   useEffect(() => {
     if (isBare) onReady()
     else hideNativeSplash()

@@ -19,22 +19,15 @@ exports.SETTINGS_FILE = 'build-settings.json'
  * @returns {{ EDITION?: string, VALUES?: string, BUILD_TYPE?: string }}
  */
 exports.readSettings = () => {
-  const { EDITION, VALUES, BUILD_TYPE } = process.env
-  const isNativeBuild = process.argv.some(word => NATIVE_BUILDS.test(word))
-  const files = ['android', 'ios'].map(system =>
-    join(__dirname, '..', system, exports.SETTINGS_FILE),
-  )
-  const [settings, others = settings] = isNativeBuild
-    ? files.filter(existsSync).map(file => readFileSync(file, 'utf8'))
-    : []
-  if (settings !== others) {
-    throw new Error('android/ and ios/ are of different builds: run "npx expo prebuild --clean".')
+  const command = process.argv.join(' ')
+  if (/getAppConfig\.js |export:embed |run:(android|ios)/.test(command)) {
+    const system = /EXConstants|--platform ios|run:ios/.test(command) ? 'ios' : 'android'
+    const file = join(__dirname, '..', system, exports.SETTINGS_FILE)
+    if (existsSync(file)) return JSON.parse(readFileSync(file, 'utf8'))
   }
-  return settings ? JSON.parse(settings) : { EDITION, VALUES, BUILD_TYPE }
+  const { EDITION, VALUES, BUILD_TYPE } = process.env
+  return { EDITION, VALUES, BUILD_TYPE }
 }
-
-/** What Gradle and Xcode run, and the commands that start these two. */
-const NATIVE_BUILDS = /getAppConfig\.js$|^export:embed$|^run:(android|ios)$/
 
 /**
  * The values of a build: those of an environment, and over them those of an edition. The settings

@@ -78,7 +78,7 @@ const config: ExpoConfig = {
     permissions: ['android.permission.POST_NOTIFICATIONS', ...(readsSteps ? stepPermissions : [])],
     ...{ secrets },
   },
-  // The last one runs first. The type does not know that a plug-in may be a function.
+  // The last plug-in runs first. Expo takes functions here, which its type leaves out.
   plugins: [
     [native.withBuildSettings, settings],
     native.withMaterialTheme,
@@ -116,7 +116,7 @@ const config: ExpoConfig = {
       },
     ],
     ['@kingstinct/react-native-healthkit', { background: true }],
-    // Without options it throws. It would declare Apple Pay and Google Pay, which nothing uses.
+    // The plug-in throws without options, and with them declares Apple Pay and Google Pay, which nothing uses.
     ['@stripe/stripe-react-native', {}],
   ] as ExpoConfig['plugins'],
 }

@@ -39,7 +39,7 @@ exports.readBuildConfiguration = () => {
   const { EXPO_PUBLIC_TEST_BUILD, NODE_ENV } = process.env
   const { services, ...environment } = readValues('environments', VALUES)
   const isProduction = environment.ENVIRONMENT === 'production'
-  // Gradle and Xcode leave NODE_ENV unset.
+  // NODE_ENV alone cannot tell: Gradle and Xcode leave it unset.
   const canSwitchEditions = !isProduction && (NODE_ENV !== 'production' || EXPO_PUBLIC_TEST_BUILD)
   // Only the same builds hold the test cards.
   if (!canSwitchEditions) delete environment.CARD_SIMULATOR_URL

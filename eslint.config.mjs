@@ -47,7 +47,7 @@ const untypedStore = {
 
 const forbid = (above, mayImport = []) => {
   const closed = above.filter(layer => !openToAll.includes(layer) && !mayImport.includes(layer))
-  const message = 'A folder imports only from the layers below it (see eslint.config.mjs).'
+  const message = 'A folder imports only from those before it in the `layers` of eslint.config.mjs.'
   const folders = closed.map(layer => layer.replace('engine/', '(engine/)?')).join('|')
   const patterns = [
     { group: closed.flatMap(layer => [`@/${layer}`, `@/${layer}/**`]), message },

@@ -32,6 +32,8 @@ export async function ensureChromium() {
     const install = name =>
       spawnSync('apt-get', ['install', '-y', '-q', '--no-install-recommends', name], options)
     if (install(SHELL).status !== 0) install('chromium')
+    // Teams have an emoji as their picture, which would be an empty box on the contact sheets.
+    install('fonts-noto-color-emoji')
   }
   if (!(await findChromium())) {
     const cli = path.join(

@@ -1,14 +1,15 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type * as Core from '../src/core'
-import type { QelStore } from '../src/state'
+import type * as State from '../src/state'
 import { complaintsOf, holdRequests } from './fixtures'
 import { expect, heading, home, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
 // What the application puts into the console of a test build.
 declare const core: typeof Core
-declare const store: QelStore
+declare const state: typeof State
+declare const store: State.QelStore
 
 const memberOf = (page: Page) => page.evaluate(() => store.getState().users.connected.name)
 
@@ -109,6 +110,22 @@ test("a start in another tab knows the company's lite features and the beginner"
   await start({ edition: 'marvo', member: 'lite', path: 'app/tabMoreScreen' })
   await expect(page.getByText('Begin here')).toBeVisible()
   await expect(page.getByText('Ranking', { exact: true })).toBeVisible()
+})
+
+test('the tooltip gives way to a pop-up and to a short message', async ({ page, start }) => {
+  const checked = page.waitForResponse(/registered-challenges(?!.*status=)/)
+  await start({ member: 'ready', path: 'app/tabDashboardScreen?hasPositiveRating=false' })
+  const tooltip = page.getByText('Begin here')
+  await checked
+  await page.waitForTimeout(500)
+  await expect(page.getByRole('button', { name: 'Send' })).toBeVisible()
+  await expect(tooltip).toHaveCount(0)
+  await page.getByRole('button', { name: 'Close' }).click()
+  await expect(tooltip).toBeVisible()
+  await page.evaluate(() => store.dispatch(state.showSnackBar({ title: 'Saved' })))
+  await expect(page.getByText('Saved')).toBeVisible()
+  await expect(tooltip).toHaveCount(0)
+  await expect(tooltip).toBeVisible()
 })
 
 test('the tooltip leads a beginner to the challenges, once', async ({ page, services, start }) => {

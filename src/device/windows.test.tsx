@@ -1,6 +1,14 @@
 import type { ReactNode } from 'react'
 import { act, renderHook } from '@testing-library/react-native'
-import { closeBelow, overWindows, useLeaving, useTurn, WindowQueue } from './windows'
+import { closeBelow, overWindows, useLastTurn, useLeaving, useTurn, WindowQueue } from './windows'
+
+const startQueue = () => {
+  const queue: (() => void)[] = []
+  const wrapper = ({ children }: { children: ReactNode }) => (
+    <WindowQueue.Provider value={queue}>{children}</WindowQueue.Provider>
+  )
+  return { queue, wrapper }
+}
 
 test('on iOS a window that opens while another closes waits until that one has gone', () => {
   jest.useFakeTimers()
@@ -19,12 +27,25 @@ test('on iOS a window that opens while another closes waits until that one has g
   expect([first.result.current, second.result.current]).toEqual([false, true])
 })
 
+test('on iOS an open window gives up its last turn to one that comes later, and is back after it', () => {
+  jest.useFakeTimers()
+  const { wrapper } = startQueue()
+  const last = renderHook(useLastTurn, { initialProps: true, wrapper })
+  const other = renderHook(useTurn, { initialProps: false, wrapper })
+  const turns = [true, false].map(isOtherWanted => {
+    other.rerender(isOtherWanted)
+    act(() => void jest.runAllTimers())
+    return [last.result.current, other.result.current]
+  })
+  expect(turns).toEqual([
+    [false, true],
+    [true, false],
+  ])
+})
+
 test('on iOS a window stays until the one over it has gone, which leaves the place to others', () => {
   jest.useFakeTimers()
-  const queue: (() => void)[] = []
-  const wrapper = ({ children }: { children: ReactNode }) => (
-    <WindowQueue.Provider value={queue}>{children}</WindowQueue.Provider>
-  )
+  const { queue, wrapper } = startQueue()
   const over = renderHook(useTurn, { initialProps: true, wrapper })
   const close = jest.fn()
   closeBelow(queue, close)

@@ -24,6 +24,35 @@ export const SLIDE = 500
 
 /** Whether a window may open now: each waits until the one before it has gone. */
 export const useTurn = (isWanted: boolean, pause = PAUSE) => {
+  useEffect(() => {
+    if (!isWanted) return
+    countWanted(1)
+    return () => countWanted(-1)
+  }, [isWanted])
+  return usePlace(isWanted, pause)
+}
+
+/** For a window that gives way to every other, on all systems. */
+export const useLastTurn = (isWanted: boolean) => {
+  const isAlone = useSyncExternalStore(watchWanted, () => wanted === 0)
+  return usePlace(isWanted && isAlone, PAUSE) && isWanted && isAlone
+}
+
+/** Windows that are open or wait for their turn. */
+let wanted = 0
+const watchers = new Set<() => void>()
+
+const countWanted = (change: number) => {
+  wanted += change
+  watchers.forEach(tell => tell())
+}
+
+const watchWanted = (tell: () => void) => {
+  watchers.add(tell)
+  return () => void watchers.delete(tell)
+}
+
+const usePlace = (isWanted: boolean, pause: number) => {
   const queue = useContext(WindowQueue)
   const [hasTurn, setHasTurn] = useState(false)
   useEffect(() => {

@@ -13,8 +13,10 @@ import {
   type ReactNode,
 } from 'react'
 import { useWindowDimensions, View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { dayjs } from '@/config/dates'
 import { ScreenNames } from '@/config/routes'
+import { useLastTurn } from '@/device/windows'
 import {
   injectBeginnerChallengeTooltip,
   injectClient,
@@ -24,7 +26,9 @@ import {
   injectMember,
   injectUserApps,
   type InputsOf,
+  type RootState,
 } from '@/state'
+import { getSnackBarConfig } from '@/state/snackbar/snackbar'
 import { isTabBarInSight } from './navigationState'
 import { TooltipPopover, type Anchor } from './TooltipPopover'
 import {
@@ -64,6 +68,9 @@ const Tooltip = ({
   const [isLoading, setIsLoading] = useState(false)
   const isInSight = useIsTabBarInSight()
   const isOffered = Boolean(shouldDisplayBeginnerTooltip) && !tooltipIsClosed && isInSight
+  const isMessageShown = useSelector((state: RootState) => getSnackBarConfig(state).isVisible)
+  // It would take the presses meant for a pop-up or for the button of a short message.
+  const hasTurn = useLastTurn(isOffered && Boolean(anchor) && !isMessageShown)
   const { height: windowHeight, width: windowWidth } = useWindowDimensions()
 
   useEffect(() => {
@@ -93,7 +100,7 @@ const Tooltip = ({
   }
   return (
     <View ref={icon} collapsable={false}>
-      {isOffered && anchor && (
+      {hasTurn && anchor && (
         <TooltipPopover anchor={anchor} isLoading={isLoading} onDismiss={close} onPress={accept} />
       )}
       {children}

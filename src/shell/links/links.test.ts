@@ -79,6 +79,7 @@ const startDesk = () => {
       isReady: () => at.isStanding,
       getRootState: () => ({
         key: 'root',
+        routes: [],
         routeNames: visitor.user._id === ready._id ? ['app', 'profileScreen'] : ['loginStack'],
       }),
       dispatch: (action: object) => opened.push(action),

@@ -6,6 +6,7 @@ import {
   type PartialState,
 } from '@react-navigation/native'
 import { getNavigator, type NavigatorNode } from '../navigation'
+import { openFirstScreen } from '../navigation/openScreen'
 import { getLinkParams, getLinkRoutes, splitLink } from './linkText'
 import { getRouteOfNode, getScreenPathFromScreen, getScreensArrayFromNavigator } from './treeSearch'
 
@@ -21,6 +22,8 @@ export const navigateWithDeeplink = (link: string, navigation: Navigation): bool
   const nodes = (getNavigator().screens ?? []).filter(node =>
     root.routeNames.includes(getRouteOfNode(node) ?? ''),
   )
+  const path = getPathOfLink(link, nodes)
+  if (path && openFirstScreen(path, getParams(link), root, navigation)) return true
   const state = getStateOfLink(link, nodes)
   const action = state && getActionFromState(state)
   if (action?.type !== 'NAVIGATE') return false
@@ -36,12 +39,16 @@ export const getStateOfLink = (
   link: string,
   nodes: readonly NavigatorNode[],
 ): LinkState | undefined => {
+  const path = getPathOfLink(link, nodes)
+  return path && nest(path, getParams(link))
+}
+
+const getPathOfLink = (link: string, nodes: readonly NavigatorNode[]) => {
   const routes = getLinkRoutes(link)
+  if (hasPath(nodes, routes)) return routes
   const screen = routes.at(-1)
-  const path = hasPath(nodes, routes)
-    ? routes
-    : screen && getScreenPathFromScreen({ screens: nodes }, screen)?.split('/').filter(Boolean)
-  return path ? nest(path, getParams(link)) : undefined
+  const path = screen && getScreenPathFromScreen({ screens: nodes }, screen)
+  return path ? path.split('/').filter(Boolean) : undefined
 }
 
 /** Screens that stand in several places are told apart by the link's own path. */

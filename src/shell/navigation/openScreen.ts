@@ -15,10 +15,13 @@ interface Target {
   params?: object
 }
 
+type Container = NavigationContainerRef<ParamListBase>
+type Dispatcher = Pick<Container, 'dispatch'>
+
 interface Surroundings {
   /** Of the screen that asks. */
   own?: Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>
-  root: Pick<NavigationContainerRef<ParamListBase>, 'dispatch' | 'getRootState'>
+  root: Pick<Container, 'dispatch' | 'getRootState'>
   /** The member's company has lite features, with which some tabs hold other screens. */
   isLite: boolean
 }
@@ -37,7 +40,15 @@ export const openScreen = (target: Target, { isLite, own, root }: Surroundings) 
     state.routeNames.includes(getRouteOfNode(node) ?? ''),
   )
   const path = findPath(open, target.name, isLite)
-  if (!path) return
+  if (path) openPath(path, target.params, state, root)
+}
+
+const openPath = (
+  path: string[],
+  params: object | undefined,
+  state: NavigationState,
+  root: Dispatcher,
+) => {
   const navigate = (routes: string[], params?: object) => {
     const outermost = nest(routes, params)
     // Goes back to the navigator that exists: else a second one would lie over the first.
@@ -46,12 +57,19 @@ export const openScreen = (target: Target, { isLite, own, root }: Surroundings) 
     root.dispatch({ ...action, target: state.key })
   }
 
-  const around = path.slice(0, -1)
-  const isInTab = around.length === 2 && around[0] === ScreenNames.MAIN
-  const tabStack = isInTab ? getInnerState(state, around) : undefined
-  if (!tabStack) return navigate(path, target.params)
-  root.dispatch({ ...CommonActions.reset(overFirstScreen(tabStack, target)), target: tabStack.key })
-  navigate(around)
+  const tabStack = getTabStack(state, path)
+  if (!tabStack) return navigate(path, params)
+  const routes = overFirstScreen(tabStack, { name: path.at(-1) ?? '', params })
+  root.dispatch({ ...CommonActions.reset(routes), target: tabStack.key })
+  navigate(path.slice(0, -1))
+}
+
+/** Leaves nothing over or beneath the first screen of a tab. False where the path leads elsewhere. */
+export const openFirstScreen = (...place: Parameters<typeof openPath>) => {
+  const [path, , state] = place
+  const isFirst = getTabStack(state, path)?.routeNames[0] === path.at(-1)
+  if (isFirst) openPath(...place)
+  return isFirst
 }
 
 /** The routes from the outermost navigator down to the given one. The shortest way wins. */
@@ -69,6 +87,13 @@ const nest = ([name = '', ...inner]: string[], params?: object, isInTabs = false
   if (!inner.length) return { name, params }
   const next = nest(inner, params, name === ScreenNames.MAIN)
   return { name, params: { screen: next.name, params: next.params, initial: !isInTabs } }
+}
+
+/** The stack of the tab that holds the last route. Nothing while that tab has not been shown. */
+const getTabStack = (state: NavigationState, path: string[]) => {
+  const around = path.slice(0, -1)
+  const isInTab = around.length === 2 && around[0] === ScreenNames.MAIN
+  return isInTab ? getInnerState(state, around) : undefined
 }
 
 /** Nothing while that navigator has not been shown. */

@@ -7,6 +7,7 @@ import type { User } from '@/engine/utils/records'
 import { getEditionRecord } from '@/platforms'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { setNavigator, useOpenScreen } from '.'
+import { navigateWithDeeplink } from '../links'
 import { RootNavigator } from './RootNavigator'
 
 /** The function that each screen has got. */
@@ -79,6 +80,22 @@ test('a screen of a tab opens over its first screen, from wherever and however o
   expect(navigation.getCurrentRoute()?.params).toEqual({ id: '2' })
   expect(await open('home', CHALLENGES_LIST)).toBe(inChallenges(CHALLENGES_LIST))
   expect(await open('home', ScreenNames.MORE_MENU)).toBe('app(tabMoreScreen(moreMenuScreen))')
+})
+
+test("a link to a tab's first screen leaves nothing over or beneath it", async () => {
+  const { navigation, open } = await start('fennrow')
+  const follow = async (link: string) => {
+    await act(async () => void navigateWithDeeplink(`fennrow://app/${link}`, navigation))
+    return describeState(navigation.getRootState()!)
+  }
+  const challenge = `tabChallengesScreen/${CHALLENGE_DETAILS}?id=1`
+  const list = `tabChallengesScreen/${CHALLENGES_LIST}?sport=rowing`
+  expect(await follow(challenge)).toBe(inChallenges(CHALLENGE_DETAILS))
+  expect(await follow(list)).toBe(inChallenges(CHALLENGES_LIST))
+  expect(navigation.getCurrentRoute()?.params).toEqual({ sport: 'rowing' })
+  await follow(challenge)
+  await open(CHALLENGE_DETAILS, PROFILE)
+  expect(await follow(list)).toBe(inChallenges(CHALLENGES_LIST))
 })
 
 test('tabs and root stacks open by their route, with never a second set of tabs', async () => {

@@ -148,6 +148,28 @@ test('cards open their screens, and the way back leads to the same tab', async (
   }
 })
 
+test("the browser's Back leads from a card to the home tab, and the other tab keeps its list", async ({
+  page,
+  services,
+  start,
+}) => {
+  await start({ member: 'full' })
+  await feedHasSettled(page, services)
+  for (const [card, route, tab, list] of [
+    ['Join in', 'challengeDetailsScreen', 'Challenges', 'challengesListScreen'],
+    ['Basket of fruit', 'rewardDetailsScreen', 'Rewards', 'rewardsListScreen'],
+  ] as const) {
+    await (await scrollTo(page, card)).click()
+    await expectRoute(page, route)
+    await page.goBack()
+    await expectRoute(page, 'tabDashboardScreen')
+    await page.getByRole('tab', { name: tab }).click()
+    await expectRoute(page, list)
+    await page.goBack()
+    await expect(home(page)).toHaveAttribute('aria-selected', 'true')
+  }
+})
+
 for (const [member, shown] of [
   ['club', /Points this month\d.*My rank$/],
   ['lite', /Points this month\d.*My rank$/],

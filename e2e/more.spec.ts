@@ -98,10 +98,13 @@ test.describe('leaving', () => {
   const LEAVE = 'Leave or delete my account'
   const landing = /loginSignupScreen/
 
-  test('logging out ends on the landing', async ({ page, start }) => {
-    await start({ member: 'full', path: SETTINGS })
-    await press(page, 'Log out')
+  test("logging out ends on the landing, also for the browser's Back", async ({ page, start }) => {
+    await start({ member: 'full' })
+    await openMore(page)
+    await press(page, 'Settings', 'Log out')
     await page.getByRole('dialog').getByRole('button', { name: 'Log out' }).click()
+    await expect(page).toHaveURL(landing)
+    await page.goBack()
     await expect(page).toHaveURL(landing)
   })
 

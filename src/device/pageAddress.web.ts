@@ -1,7 +1,7 @@
 import type { NavigationState, PartialState, Route } from '@react-navigation/native'
 import { ScreenNames } from '@/config/routes'
 import { toWellFormed } from '@/engine/utils/wellFormed'
-import type { AddressLinking, ReadPath } from './pageAddressTypes'
+import type { AddressLinking, GetState, ReadPath } from './pageAddressTypes'
 
 /** Puts a link in the place of the page's address, without a new entry in the history. */
 export const showAddress = (link: string): void => {
@@ -10,14 +10,32 @@ export const showAddress = (link: string): void => {
 }
 
 /** Lets the address follow the navigation, and the navigation the browser's own buttons. */
-export const linkAddress = (readPath: ReadPath): AddressLinking => {
+export const linkAddress = (readPath: ReadPath, getRootState: GetState): AddressLinking => {
   stepOverFrames()
+  // Assigned, so that a navigation that is mounted anew does not add another one.
+  window.onpopstate = () => setTimeout(correctAddress, 0, getRootState)
   return {
     prefixes: [],
     getStateFromPath: path => readPath(withoutOverrides(path)),
     getPathFromState: state => getPath(state) ?? window.location.pathname + window.location.search,
   }
 }
+
+/** After a sign-out the browser still knows the screens from before, which the navigation cannot show. */
+const correctAddress = (getRootState: GetState) => {
+  const state = getRootState()
+  const [, root] = window.location.pathname.split('/')
+  if (!state || state.routes[state.index]?.name === root) return
+  const path = getPath(state)
+  if (path) window.history.replaceState(window.history.state, '', path)
+}
+
+/**
+ * Whether the browser's own buttons are leading away from that route. One step back undoes a press that
+ * has opened a tab with two screens, one over the other.
+ */
+export const isLeftByBrowser = (route: string): boolean =>
+  window.event?.type === 'popstate' && !window.location.pathname.split('/').includes(route)
 
 /** The part of the browser's Navigation API that is used here. It lists no entries of frames. */
 interface OwnHistory {

@@ -1,6 +1,8 @@
-import { createStackNavigator } from '@react-navigation/stack'
+import type { EventArg, NavigationAction, ParamListBase } from '@react-navigation/native'
+import { createStackNavigator, type StackNavigationProp } from '@react-navigation/stack'
 import { memo, type ComponentType } from 'react'
 import type { ViewStyle } from 'react-native'
+import { isLeftByBrowser } from '@/device/pageAddress'
 import { getRoute, getScreen, isBuildable } from './registered'
 import {
   STACK_NAVIGATOR,
@@ -27,6 +29,7 @@ export const NestedStack = memo(({ options, screens }: NestedStackProps) => {
   const { gestureEnabled, screenOptions } = options
   return (
     <Stack.Navigator
+      screenListeners={leaveWithBrowser}
       screenOptions={{
         gestureEnabled,
         ...screenOptions,
@@ -38,6 +41,22 @@ export const NestedStack = memo(({ options, screens }: NestedStackProps) => {
   )
 })
 NestedStack.displayName = 'NestedStack'
+
+/**
+ * The browser's Back returns to the tab from which a screen was opened, and not to the first screen of
+ * this one, which was laid beneath.
+ */
+const leaveWithBrowser = ({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) => ({
+  beforeRemove: (event: EventArg<'beforeRemove', true, { action: NavigationAction }>) => {
+    const tabs = navigation.getParent()
+    const state = tabs?.getState()
+    if (state?.type !== 'tab' || event.data.action.type !== 'GO_BACK') return
+    if (!isLeftByBrowser(state.routes[state.index]?.name ?? '')) return
+    event.preventDefault()
+    navigation.popToTop()
+    tabs?.goBack()
+  },
+})
 
 /**
  * The route of a screen or stack. What it shows is the same component at every drawing: a new theme

@@ -30,7 +30,7 @@ export const OpenNavigation = ({ launchLink, links, navigation, onReady }: OpenN
   const clientId = useSelector(getStoreClientId)
   const theme = useNavigationTheme()
   const [initialState] = useState(() => links.launch(launchLink))
-  const [addressLinking] = useState(() => linkAddress(links.getState))
+  const [addressLinking] = useState(() => linkAddress(links.getState, navigation.getRootState))
 
   const lastRoute = useRef<ReturnType<typeof getActiveScreen>>(undefined)
   const begin = () => {

@@ -7,7 +7,7 @@ export async function startAnalyticsClient({
   isWanted,
 }: AnalyticsSettings): Promise<AnalyticsClient | undefined> {
   await startIsOver
-  const { Mixpanel, MixpanelQueueManager } = await import('./analyticsLibrary')
+  const { Mixpanel, MixpanelPersistent, MixpanelQueueManager } = await import('./analyticsLibrary')
   if (!isWanted()) return undefined
   // The last argument but one chooses the library's script form; its start also opts in.
   const client = new Mixpanel(token, false, false)
@@ -21,5 +21,7 @@ export async function startAnalyticsClient({
       MixpanelQueueManager.clearQueue(token, queue)
     }
   }
-  return client
+  // The library's own `reset` does not tell when the storage has been emptied.
+  const reset = () => MixpanelPersistent.getInstance().reset(token)
+  return Object.assign(client, { reset })
 }

@@ -10,11 +10,5 @@ export type AnalyticsSettings = {
 
 export type AnalyticsClient = Pick<
   Mixpanel,
-  | 'alias'
-  | 'getDistinctId'
-  | 'identify'
-  | 'optOutTracking'
-  | 'registerSuperProperties'
-  | 'reset'
-  | 'track'
->
+  'alias' | 'getDistinctId' | 'identify' | 'optOutTracking' | 'registerSuperProperties' | 'track'
+> & { reset: () => void | Promise<void> }

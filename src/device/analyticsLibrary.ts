@@ -3,3 +3,5 @@
 export { Mixpanel } from 'mixpanel-react-native'
 // @ts-expect-error The library describes its front door only.
 export { MixpanelQueueManager } from 'mixpanel-react-native/javascript/mixpanel-queue'
+// @ts-expect-error The library describes its front door only.
+export { MixpanelPersistent } from 'mixpanel-react-native/javascript/mixpanel-persistent'

@@ -92,12 +92,25 @@ test('a change asked for while texts are loading is carried out afterwards', asy
 })
 
 test('of two changes the later one is shown, whichever catalogue arrives first', async () => {
+  await armTexts('fr', { status: 500 })
   await configure('en', ['en', 'fr', 'de'])
   await armTexts('fr', { delay: 300 })
   const first = i18n.changeLanguage({ language: 'fr' })
   const second = i18n.changeLanguage({ language: 'en' })
   expect([await first, await second]).toEqual([false, true])
   expect(i18n.t(KEY)).toBe(ENGLISH)
+})
+
+test('a change of language fetches the texts only while they are not held', async () => {
+  const countRequests = async () =>
+    (await services.get<{ path: string }[]>('/dev/requests')).filter(({ path }) =>
+      path.includes('/merge/fr/'),
+    ).length
+  await armTexts('fr', { status: 500 })
+  await configure('en')
+  for (const language of ['fr', 'en', 'fr']) await i18n.changeLanguage({ language })
+  expect(i18n.t(KEY)).toBe(FRENCH)
+  expect(await countRequests()).toBe(2)
 })
 
 test('a listener hears of the current texts at once and of later ones until it leaves', async () => {

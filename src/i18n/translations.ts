@@ -80,7 +80,7 @@ export const i18n = {
     if (!current) throw new Error('No texts have been loaded')
     const instance = current
     if (isSupported(language, supportedBy(instance))) {
-      Object.assign(instance.store.data, await loadCatalogues([language]))
+      Object.assign(instance.store.data, await loadCatalogues([language], { onlyMissing: true }))
     }
     if (request !== lastRequest) return false
     await instance.changeLanguage(language)
@@ -169,15 +169,18 @@ const hierarchy = (language: string) => [language, language.split('-')[0] as str
 
 const loadCatalogues = async (
   languages: string[],
+  { onlyMissing = false } = {},
 ): Promise<Record<string, { translations: Texts }>> => {
   const codes = [...new Set(languages.flatMap(hierarchy))]
-  const catalogues = await Promise.all(codes.map(loadCatalogue))
+  const catalogues = await Promise.all(
+    codes.map(code => (onlyMissing && lastTexts[code]) || loadCatalogue(code)),
+  )
   return Object.fromEntries(
     codes.map((code, position) => [code, { [NAMESPACE]: catalogues[position] ?? {} }]),
   )
 }
 
-// What was loaded once helps out when a later load of the same language fails.
+// What was loaded once serves a change of language, and helps out when a later load fails.
 const lastTexts: Record<string, Texts> = {}
 
 const loadCatalogue = async (language: string): Promise<Texts | undefined> => {

@@ -39,6 +39,26 @@ test('a waiting call that fails is reported and holds up none of the others', as
   expect(reportError).toHaveBeenCalledTimes(1)
 })
 
+test('a member who left before the start is forgotten before the next one is identified', async () => {
+  const calls: unknown[] = []
+  const finishReset = new Promise<void>(resolve => setTimeout(resolve))
+  start.mockResolvedValue({
+    ...client,
+    identify: (id: string) => calls.push(id),
+    registerSuperProperties: (properties: object) => calls.push(properties),
+    reset: () => finishReset.then(() => calls.push('reset')),
+  } as never)
+  MixpanelService.identifyUser({ userId: 'ann' })
+  MixpanelService.reset()
+  MixpanelService.identifyUser({ userId: 'ben' })
+  MixpanelService.registerSuperPropertiesToTop({ 'client id': 'c1' })
+  await MixpanelService.init()
+  await finishReset
+  await new Promise(resolve => setTimeout(resolve))
+  const ofClient = { 'client id': 'c1' }
+  expect(calls).toEqual([ofClient, 'ann', 'reset', ofClient, 'ben'])
+})
+
 test('a refusal while the client starts sends nothing', async () => {
   MixpanelService.track('Share')
   const starting = MixpanelService.init()

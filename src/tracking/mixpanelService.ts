@@ -12,6 +12,9 @@ class AnalyticsService {
   mixpanel?: AnalyticsClient
   EventQueue = new EventQueueService()
   private starting?: Promise<void>
+  private resetting?: Promise<void>
+  /** The super properties of the application itself, which outlast the member. */
+  private lasting: EventProperties = {}
 
   /** The current Unix time in whole seconds. */
   getTime = () => Math.floor(Date.now() / 1000)
@@ -20,8 +23,10 @@ class AnalyticsService {
     this.whenStarted(client => client.registerSuperProperties(properties))
 
   /** For what every event must carry, the waiting ones included. */
-  registerSuperPropertiesToTop = (properties: EventProperties) =>
+  registerSuperPropertiesToTop = (properties: EventProperties) => {
+    this.lasting = { ...this.lasting, ...properties }
     this.whenStarted(client => client.registerSuperProperties(properties), { first: true })
+  }
 
   getDistinctId = async () => this.mixpanel?.getDistinctId()
 
@@ -47,7 +52,17 @@ class AnalyticsService {
     if (properties) this.track(mixpanelEvents.PAGE_VIEW, properties)
   }
 
-  reset = () => this.mixpanel?.reset()
+  /** Forgets the member. Later calls wait for it, else the next member would be tied to this one. */
+  reset = () =>
+    this.whenStarted(client => {
+      const forget = async () => {
+        await client.reset()
+        client.registerSuperProperties(this.lasting)
+      }
+      this.resetting = forget()
+        .catch(reportError)
+        .finally(() => (this.resetting = undefined))
+    })
 
   /**
    * Starts the client and sends what has waited. Callers ask `mayTrackerStart` before. A further
@@ -94,6 +109,7 @@ class AnalyticsService {
     // Nobody waits for these calls, and one that fails must not hold up those behind it.
     const carryOut = async () => {
       try {
+        while (this.resetting) await this.resetting
         if (this.mixpanel) await call(this.mixpanel)
       } catch (error) {
         reportError(error)

@@ -110,3 +110,11 @@ test('an article is read once and shared; a link puts another in its place', asy
   await buttonWith(page, 'Back').click()
   await expect(heading(page, 'Topics')).toBeVisible()
 })
+
+test('an unknown topic gives way to the explorer from over the tabs, too', async ({
+  page,
+  start,
+}) => {
+  await start({ member: 'full', edition: 'jundle', path: 'app/articlesByCategoryScreen?id=4711' })
+  await expect(heading(page, 'Topics')).toBeVisible()
+})

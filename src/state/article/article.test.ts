@@ -1,7 +1,8 @@
 import { changeLanguage } from '@/i18n'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
-import type { QelStore } from '@/state'
+import { logout, type QelStore } from '@/state'
 import { getArticle, getMoreArticlesToShow, initCollections } from './actions'
+import { initialState } from './reducer'
 import * as selectors from './selectors'
 import { getArticlesTags } from './topics'
 
@@ -52,6 +53,20 @@ test.each([
   await Promise.all([store.dispatch(getMoreArticlesToShow()), overtake()])
   expect(slice().articles.slugs).toHaveLength(length)
   expect(slice().articles).toMatchObject({ loading: false, pager: { page: 0 } })
+})
+
+test('a sign-out forgets the articles and their topics, and drops the answers under way', async () => {
+  await load()
+  await services.arm('/content/collections', { delay: 500 })
+  await services.arm('/blog/v2/posts', { delay: 500 })
+  const late = [store.dispatch(initCollections()), store.dispatch(getArticle('any'))]
+  await store.dispatch(logout())
+  await Promise.all(late)
+  expect(slice()).toEqual({
+    ...initialState,
+    resets: expect.any(Number),
+    round: expect.any(Number),
+  })
 })
 
 test('failed collections end the flags; topics show without counts and without a highlight', async () => {

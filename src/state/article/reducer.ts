@@ -1,6 +1,6 @@
 import type { Article, ArticleCollection } from '@/engine/utils/records'
 import { CHANGE_LANGUAGE_SUCCESS } from '@/i18n'
-import { createReducer } from '../shared/createReducer'
+import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
 
 export interface ArticleState {
   articles: {
@@ -24,7 +24,7 @@ export interface ArticleState {
   categoriesLoading: boolean
   /** The collections could not be read. */
   error: boolean
-  /** Counts the changes of country and language: each empties the held articles. */
+  /** Counts the sign-outs and the changes of country and language: each empties the held articles. */
   resets: number
   /** Goes up with those and with every read of the collections. Answers of an earlier round are dropped. */
   round: number
@@ -47,6 +47,8 @@ export type ArticleAction =
   | { type: 'GET_MOST_VIEWED_ARTICLES_SUCCESS'; articles: Article[]; tag: number | number[] }
   | { type: 'GET_MOST_VIEWED_ARTICLES_ERROR'; error: unknown }
   | { type: 'GET_ARTICLE_SUCCESS'; article: Article }
+  /** The blog may answer in another language from now on. */
+  | { type: 'RESET_ARTICLES' }
 
 type Articles = ArticleState['articles']
 
@@ -80,7 +82,10 @@ const reset = (state: ArticleState): ArticleState => ({
 })
 
 type Handled =
-  ArticleAction | { type: 'UPDATE_STORE_SUCCESS' } | { type: typeof CHANGE_LANGUAGE_SUCCESS }
+  | ArticleAction
+  | SignOutAction
+  | { type: 'UPDATE_STORE_SUCCESS' }
+  | { type: typeof CHANGE_LANGUAGE_SUCCESS }
 
 export const articleReducer = createReducer<ArticleState, Handled>(initialState, {
   INIT_COLLECTIONS: state => ({ ...beginRound(state, true), error: false }),
@@ -121,8 +126,15 @@ export const articleReducer = createReducer<ArticleState, Handled>(initialState,
   GET_ARTICLE_SUCCESS: (state, { article }) =>
     lay(state, { bySlug: { ...state.articles.bySlug, ...bySlugOf([article]) } }),
 
+  RESET_ARTICLES: reset,
   UPDATE_STORE_SUCCESS: reset,
   [CHANGE_LANGUAGE_SUCCESS]: reset,
+  // The two counters go on, so that answers for this member are dropped.
+  [LOGOUT_USER_SUCCESS]: ({ resets, round }) => ({
+    ...initialState,
+    resets: resets + 1,
+    round: round + 1,
+  }),
 })
 
 const lay = (state: ArticleState, changes: Partial<Articles>): ArticleState => ({

@@ -9,6 +9,7 @@ import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { getUser, getUserLanguage } from '@/state'
 import * as crashReports from '@/tracking/crashReports'
+import { ExplorerScreen } from '../tabs/explorer/ExplorerScreen'
 import { ContactScreen } from './help/ContactScreen'
 import { HelpScreen } from './help/HelpScreen'
 import { MoreScreen } from './menu/MoreScreen'
@@ -75,13 +76,22 @@ test('a typed feedback outlasts a reload of the member and a change of language'
 
 test('of two quick choices of a language the second is shown, saved and kept', async () => {
   const { dispatch, getState } = await startStore(1)
-  await services.arm('/catalogue/merge/fr', { delay: 300 })
   await Promise.all([dispatch(chooseLanguage('fr')), dispatch(chooseLanguage('en'))])
   await dispatch(getUser(idOf('a', 1)))
   expect([getAppLanguage(getState()), getUserLanguage(getState())]).toEqual(['en', 'en'])
 
   await dispatch(chooseLanguage('fr'))
   expect(await storage.getItem('appLanguage')).toBe('fr')
+})
+
+test('after a change of language the articles come in the one that has been saved', async () => {
+  const store = await startStore(1)
+  renderScreen(ExplorerScreen, { store })
+  const patient = { timeout: 30_000 }
+  await screen.findByText('Your first 5 km, week by week', {}, patient)
+  await services.arm(`/users/users/${idOf('a', 1)}/clients`, { delay: 1000 })
+  await act(() => store.dispatch(chooseLanguage('fr')))
+  await screen.findByText('Vos premiers 5 km, semaine après semaine', {}, patient)
 })
 
 test("a client's help rows replace the usual ones, and lead to its pages and screens", async () => {

@@ -1,6 +1,7 @@
 import { challengesActions } from '@/engine/store'
 import { changeLanguage, updateLanguageFromUserLanguage } from '@/i18n'
 import { followMember, updateUserSettings, type AppThunk } from '@/state'
+import type { ArticleAction } from '@/state/article/reducer'
 import { createLatestGuard } from '@/utils/latestGuard'
 
 const choices = createLatestGuard()
@@ -21,6 +22,9 @@ export const chooseLanguage =
     const isSaved = await dispatch(updateUserSettings({ language }))
     // Keeps it for the next start. And a reload of the member may have brought the old one back.
     if (isSaved && counts()) await dispatch(updateLanguageFromUserLanguage(getState()))
-    // They are held with the texts of one language.
-    if (isSignedIn()) dispatch(challengesActions.resetAllChallenges())
+    if (!isSignedIn()) return
+    // Challenges and articles are held with the texts of one language, and the blog answers in the
+    // saved one.
+    dispatch(challengesActions.resetAllChallenges())
+    if (isSaved) dispatch({ type: 'RESET_ARTICLES' } satisfies ArticleAction)
   }

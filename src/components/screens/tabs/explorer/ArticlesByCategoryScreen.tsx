@@ -5,7 +5,13 @@ import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import type { ArticleCollection } from '@/engine/utils/records'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
-import { defineScreen, readParams, useGiveWay, type ScreenProps } from '@/shell/navigation'
+import {
+  defineScreen,
+  readParams,
+  useGiveWay,
+  useOpenScreen,
+  type ScreenProps,
+} from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, injectArticles, type InputsOf, type RootState } from '@/state'
@@ -33,7 +39,13 @@ const Screen = ({ categories, explorerError, getArticlesByCategory, navigation, 
     ? category
     : categories?.find(({ wordpressTag }) => String(wordpressTag) === wanted)
   const tag = shown?.wordpressTag
-  useGiveWay(!tag && Boolean(categories), () => navigation.popTo(ScreenNames.EXPLORER_HOME))
+  const openScreen = useOpenScreen()
+  useGiveWay(!tag && Boolean(categories), () => {
+    // Some editions hold this screen outside the explorer's stack as well.
+    const isInExplorer = navigation.getState().routeNames.includes(ScreenNames.EXPLORER_HOME)
+    if (isInExplorer) navigation.popTo(ScreenNames.EXPLORER_HOME)
+    else openScreen(ScreenNames.EXPLORER_HOME)
+  })
 
   if (!shown || !tag) return <LoadState hasFailed={explorerError} onRetry={load} withBack />
   // Another topic or language is another list.

@@ -161,7 +161,7 @@ export const teamOf = (world: World, challengeId: string, userId: string | undef
   )
 
 export const totalsOf = (activities: StoredActivity[]): Required<ActivityTotals> => {
-  const sum = (field: 'points' | 'distance' | 'climb' | 'descent' | 'duration') =>
+  const sum = (field: 'points' | 'distance' | 'climb' | 'descent' | 'duration' | 'steps') =>
     activities.reduce((total, activity) => total + (activity[field] ?? 0), 0)
   return {
     activities: activities.length,
@@ -170,6 +170,7 @@ export const totalsOf = (activities: StoredActivity[]): Required<ActivityTotals>
     climb: sum('climb'),
     descent: sum('descent'),
     duration: sum('duration'),
+    steps: sum('steps'),
   }
 }
 

@@ -86,7 +86,7 @@ function describeTotal(
   if (unit === 'duration') {
     return t('ds-challenges.timeframe.remainingtime', { ...totals?.duration })
   }
-  const total = totals?.[unit]
+  const total = totals?.[unit] ?? 0
   // Screens read the numbers of this text again: "1.234 km" are thousands in German.
   const acc = typeof total === 'number' ? numberFormat(total, {}, i18n) : total
   return t(`ds-challenges.accumulate.${unit}`, { acc })

@@ -3,7 +3,7 @@ import { formatNumberWithThousandSeparators, separateThousands } from '../number
 import type { ActivityTotals } from '../records'
 
 /** Totals as a challenge page shows them. */
-export interface FormattedTotals extends Pick<ActivityTotals, 'activities'> {
+export interface FormattedTotals extends Pick<ActivityTotals, 'activities' | 'steps'> {
   /** kilometres, as the next one */
   climb: number
   descent: number

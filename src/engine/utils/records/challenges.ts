@@ -7,7 +7,7 @@ export interface Timeframe {
   end?: IsoDate
 }
 
-export type ChallengeUnit = 'points' | 'distance' | 'climb' | 'descent' | 'duration'
+export type ChallengeUnit = 'points' | 'distance' | 'climb' | 'descent' | 'duration' | 'steps'
 
 export interface ChallengeConditions {
   unit?: ChallengeUnit
@@ -101,6 +101,7 @@ export interface ActivityTotals {
   climb?: number
   descent?: number
   duration?: number
+  steps?: number
 }
 
 export interface CalculationState {

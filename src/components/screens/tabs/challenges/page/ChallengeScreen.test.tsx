@@ -67,6 +67,14 @@ test.each<[string, number, RegExp[], bar?: RegExp]>([
   expect(screen.queryAllByText('Well done, Ann!').length > 0).toBe(number === 3)
 })
 
+test('an open-ended challenge may count steps', async () => {
+  const record = `/dev/records/challenges/${idOf('d', 18)}`
+  await services.send('PATCH', record, { conditions: { unit: 'steps', noObjective: true } })
+  await open(18)
+  const steps = /: [1-9][\d,]* steps$/
+  await expectTiles(steps, PARTICIPANTS, RUNNING, steps)
+})
+
 test('what could not be loaded is never shown as 0, nor waited for', async () => {
   const [id, user] = [idOf('d', 2), idOf('a', ANN)]
   for (const path of [

@@ -11,7 +11,11 @@ export { getArticlePictures } from './src/components/ArticleCard/getArticlePictu
 export { Avatar } from './src/components/Avatar/Avatar'
 export { LetterAvatar } from './src/components/Avatar/LetterAvatar'
 export { BackButton } from './src/components/BackButton/BackButton'
-export { Badge, ChallengeListCard } from './src/components/ChallengeListCard/ChallengeListCard'
+export {
+  Badge,
+  CardInfo,
+  ChallengeListCard,
+} from './src/components/ChallengeListCard/ChallengeListCard'
 export { ChallengeFeatured } from './src/components/ChallengeWidgets/ChallengeFeatured'
 export { ChallengeInstantWinPrizes } from './src/components/ChallengeWidgets/ChallengeInstantWinPrizes'
 export { Timeframe } from './src/components/ChallengeWidgets/Timeframe'

@@ -139,7 +139,11 @@ describe('the list and the details', () => {
       await services.arm(path, { method: 'DELETE', ...fault })
       press('Delete')
       expect(screen.getByRole('button', { name: 'Cancel' })).toBeDisabled()
-      await shows(/could not be deleted/)
+      await waitFor(
+        () => expect(screen.getByRole('button', { name: 'Cancel' })).toBeEnabled(),
+        PATIENT,
+      )
+      expect(store.getState().snackbarReducer.title).toMatch(/could not be deleted/)
     }
     press('Delete')
     await waitFor(() => expect(holds(({ distance }) => distance === 9000)).toBe(false), PATIENT)

@@ -1,10 +1,10 @@
 import { StyleSheet, View } from 'react-native'
 import { ModalAnswers } from '@/shell/kit/AppModal/ModalAnswers'
 import { BoldText, RegularText } from '@/shell/ui'
-import { compose, injectDeleteActivity, withI18n, withSnackBar, type InputsOf } from '@/state'
+import { compose, injectDeleteActivity, withI18n, type InputsOf } from '@/state'
 import { useTheme } from '@/theme'
 
-const wrap = compose(injectDeleteActivity, withI18n, withSnackBar)
+const wrap = compose(injectDeleteActivity, withI18n)
 
 interface OwnProps {
   activityId: string
@@ -20,7 +20,6 @@ const Confirmation = ({
   deleteActivityLoading: isBusy,
   onClose,
   setIsConfirmDelete,
-  snackbarConfig: message,
   t,
 }: InputsOf<typeof wrap> & OwnProps) => {
   const { colors } = useTheme()
@@ -34,12 +33,6 @@ const Confirmation = ({
         <RegularText color={colors.grey80} style={styles.centred}>
           {t('activity.modal.delete.text')}
         </RegularText>
-        {/* The sheet covers the place where the failure's short message shows. */}
-        {message.isVisible && message.type === 'error' && !isBusy && (
-          <BoldText color={colors.error} role="alert" style={styles.centred}>
-            {message.title}
-          </BoldText>
-        )}
       </View>
       <ModalAnswers
         cancel={{

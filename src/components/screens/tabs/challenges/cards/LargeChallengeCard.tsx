@@ -1,8 +1,9 @@
 import { memo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
-import { ChallengeListCard } from '@/design-system/vek-ui'
+import { CardInfo, ChallengeListCard } from '@/design-system/vek-ui'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
 import { useSecondsInView } from '@/shell/navigation'
 import { useWording } from '@/state'
 import { getThemeToken, lightColors, useTheme } from '@/theme'
@@ -16,14 +17,6 @@ const Card = ({ challenge }: { challenge: Challenge }) => {
 
   const { t } = wording
   const { conditions, customTagColor, display, participants } = challenge
-  const timeframe = challenge.timeframe ?? {}
-  const readStatus = () => challengeUtils.getChallengeTimeframeStatus(timeframe)
-  const readTime = () => getTimeLeftText(timeframe, t)
-  // Most seconds change no text, and then draw nothing.
-  const [, setShown] = useState(() => readStatus() + readTime())
-  useSecondsInView(() => setShown(readStatus() + readTime()))
-
-  const status = readStatus()
   const cardColor = (key: string) =>
     getThemeToken<string | undefined>(theme, `challenges.card.color.${key}`, undefined)
   const activeColor = cardColor('activeColorOnBlack') ?? theme.colors.primary
@@ -38,21 +31,15 @@ const Card = ({ challenge }: { challenge: Challenge }) => {
           ...wording,
         }),
       }
-  const time = {
-    title: t(
-      status === 'future'
-        ? 'ds-challenges.timeframe.start_in'
-        : 'ds-challenges.timeframe.time_left',
-    ),
-    value: readTime(),
-    valueColor: status === 'current' ? activeColor : theme.colors.constGrey60,
-  }
   return (
     <View style={styles.room}>
       <ChallengeListCard
         backgroundColor={cardColor('backgroundColor')}
         backgroundUri={display?.indexCover || display?.cover}
-        infos={[{ ...aim, valueColor: activeColor }, time]}
+        infos={[
+          { ...aim, valueColor: activeColor },
+          <Countdown key="time" activeColor={activeColor} timeframe={challenge.timeframe} />,
+        ]}
         isSpringImmediate
         logoUri={display?.badge}
         onPress={() => openChallenge(challenge)}
@@ -72,6 +59,32 @@ const Card = ({ challenge }: { challenge: Challenge }) => {
 
 /** The card of an open or finished challenge. It counts down while its screen is in view. */
 export const LargeChallengeCard = memo(Card)
+
+const Countdown = ({
+  activeColor,
+  timeframe,
+}: Pick<Challenge, 'timeframe'> & { activeColor: string }) => {
+  const t = useTranslation()
+  const { colors } = useTheme()
+  const readStatus = () => challengeUtils.getChallengeTimeframeStatus(timeframe)
+  const readTime = () => getTimeLeftText(timeframe, t)
+  // Most seconds change no text, and then draw nothing.
+  const [, setShown] = useState(() => readStatus() + readTime())
+  useSecondsInView(() => setShown(readStatus() + readTime()))
+
+  const status = readStatus()
+  return (
+    <CardInfo
+      title={t(
+        status === 'future'
+          ? 'ds-challenges.timeframe.start_in'
+          : 'ds-challenges.timeframe.time_left',
+      )}
+      value={readTime()}
+      valueColor={status === 'current' ? activeColor : colors.constGrey60}
+    />
+  )
+}
 
 const styles = StyleSheet.create({
   room: { height: 396, paddingBottom: 20, paddingHorizontal: 20 },

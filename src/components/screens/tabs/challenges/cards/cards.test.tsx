@@ -100,8 +100,11 @@ test('a large card counts down while it is in view, and opens its page with a pr
     store,
   })
   const left = () => screen.getByText(/ min /, { includeHiddenElements: true })
+  const { props } = screen.getByText('Spring')
   act(() => jest.advanceTimersByTime(2000))
   expect(left()).toHaveTextContent('0 d 0 h 59 min 58 s')
+  // Nothing around the countdown has been drawn again.
+  expect(screen.getByText('Spring').props).toBe(props)
 
   fireEvent.press(screen.getByText('Spring'))
   expect(navigation.getCurrentRoute()).toMatchObject({
@@ -116,6 +119,12 @@ test('a large card counts down while it is in view, and opens its page with a pr
   expect(left()).toHaveTextContent('0 d 0 h 59 min 58 s')
   act(() => navigation.goBack())
   expect(left()).toHaveTextContent('0 d 0 h 59 min 53 s')
+})
+
+test('a large card without an end tells no time', async () => {
+  const challenge = sample({}, { timeframe: { start: inHours(-1) } })
+  renderScreen(<LargeChallengeCard challenge={challenge} />, { store: await startStore() })
+  expect(texts()).toMatch(/ Time left \| -$/)
 })
 
 test('the carousel moves on four seconds after the last scroll, and only while in view', async () => {

@@ -5,6 +5,7 @@ import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { getConnectedUser, useQelDispatch } from '@/state'
+import { congratulate } from '../congratulate'
 import { CompleteCard } from './CompleteCard'
 import { ChallengeMarginContainer } from './containers'
 
@@ -43,7 +44,7 @@ export const ChallengeFinisherCard = ({ challenge }: { challenge: Challenge }) =
         img={require('@/assets/img/laurel.png')}
         lastName={last_name}
         picture={picture}
-        text={t('challenges.finishers.congrats', { name: first_name })}
+        text={congratulate(t, 'challenges.finishers.congrats', first_name)}
       />
     </ChallengeMarginContainer>
   )

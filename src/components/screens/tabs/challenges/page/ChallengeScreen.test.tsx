@@ -67,6 +67,12 @@ test.each<[string, number, RegExp[], bar?: RegExp]>([
   expect(screen.queryAllByText('Well done, Ann!').length > 0).toBe(number === 3)
 })
 
+test('a member without a first name is congratulated, too', async () => {
+  await services.send('PATCH', `/dev/records/users/${idOf('a', ANN)}`, { first_name: null })
+  await open(3)
+  expect(await screen.findByText('Well done!', {}, patiently)).toBeTruthy()
+})
+
 test('an open-ended challenge may count steps', async () => {
   const record = `/dev/records/challenges/${idOf('d', 18)}`
   await services.send('PATCH', record, { conditions: { unit: 'steps', noObjective: true } })

@@ -3,6 +3,7 @@ import { RichText } from '@/shell/kit/RichText/RichText'
 import { useLocale } from '@/state'
 import { getLightTheme, getThemeToken, Text, useTheme } from '@/theme'
 import { formatRaceText } from '@/utils/raceText'
+import { congratulate } from '../congratulate'
 import type { RaceResult } from './raceReads'
 import { formatPosition, formatRaceTime } from './raceTexts'
 
@@ -15,7 +16,7 @@ interface RaceFinisherResultTextProps {
 /** Congratulates a finisher, and tells time and places. */
 export const RaceFinisherResultText = ({
   isRaceResultScreen = false,
-  result: { category, count, firstName = '', rankDesc, score },
+  result: { category, count, firstName, rankDesc, score },
 }: RaceFinisherResultTextProps) => {
   const t = useTranslation()
   const theme = useTheme()
@@ -37,7 +38,7 @@ export const RaceFinisherResultText = ({
   return (
     <>
       <Text {...paragraph}>
-        {t('ds-challenges.race.panel_congratulation', { name: firstName })}
+        {congratulate(t, 'ds-challenges.race.panel_congratulation', firstName)}
       </Text>
       {rankDesc && count ? (
         <>

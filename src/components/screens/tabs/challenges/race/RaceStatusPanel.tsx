@@ -19,6 +19,7 @@ import {
 import { useTheme } from '@/theme'
 import { mixpanelValues } from '@/tracking'
 import { formatRaceText } from '@/utils/raceText'
+import { congratulate } from '../congratulate'
 import { ChallengeStatusCard } from '../page/ChallengeStatusCard'
 import { CompleteCard } from '../page/CompleteCard'
 import { RaceRankingsButton, RaceResultsButton } from './raceButtons'
@@ -106,9 +107,11 @@ export const RaceStatusPanel = memo(function RaceStatusPanel({
           ]}
           header={<RaceFinisherAvatar />}
           textContents={isRanked ? [formatRaceText(sentence)] : []}
-          title={t('ds-challenges.race.panel_congratulation', {
-            name: row?.user?.firstName ?? ownName ?? '',
-          })}
+          title={congratulate(
+            t,
+            'ds-challenges.race.panel_congratulation',
+            row?.user?.firstName || ownName,
+          )}
           titleStyle={[styles.congratulation, isOver && styles.tight]}
         />
       )

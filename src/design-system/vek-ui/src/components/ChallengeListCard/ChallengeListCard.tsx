@@ -1,5 +1,14 @@
 import { LinearGradient } from 'expo-linear-gradient'
-import { memo, useCallback, useEffect, useMemo, useState, type ReactNode } from 'react'
+import {
+  isValidElement,
+  memo,
+  useCallback,
+  useEffect,
+  useMemo,
+  useState,
+  type ReactElement,
+  type ReactNode,
+} from 'react'
 import {
   Image,
   Pressable,
@@ -17,14 +26,20 @@ import { Info } from '../Info/Info'
 import { Tag } from '../Tag/Tag'
 import { getGradientStops, splitStops } from './gradientStops'
 
+interface CardFact {
+  title: string
+  value: string
+  valueColor?: string
+}
+
 interface ChallengeListCardProps {
   title: string
   subtitle?: string
   backgroundUri?: string
   logoUri?: string
   backgroundColor?: string
-  /** The facts under the picture. */
-  infos: { title: string; value: string; valueColor?: string }[]
+  /** The facts under the picture, or elements that draw a `CardInfo` of their own. */
+  infos: (CardFact | ReactElement)[]
   tag?: {
     text?: string
     bgColor?: string
@@ -153,15 +168,7 @@ export const ChallengeListCard = memo(
           <View style={[styles.infos, { backgroundColor }]}>
             {infos.map((info, index) => (
               <View key={index} style={index % 2 ? styles.rightInfo : styles.leftInfo}>
-                <Info
-                  title={info.title}
-                  value={info.value}
-                  titleColor="#ffffff"
-                  // The usual colour is one for light pages.
-                  valueColor={info.valueColor ?? theme.colors.primary}
-                  valueNumberOfLines={1}
-                  alignItems={index === 0 ? 'flex-start' : 'flex-end'}
-                />
+                {isValidElement(info) ? info : <CardInfo {...info} isFirst={index === 0} />}
               </View>
             ))}
           </View>
@@ -171,6 +178,21 @@ export const ChallengeListCard = memo(
   },
 )
 ChallengeListCard.displayName = 'ChallengeListCard'
+
+/** One fact of the card. What ticks draws its own, and leaves the card as it is. */
+export const CardInfo = ({ isFirst, valueColor, ...fact }: CardFact & { isFirst?: boolean }) => {
+  const { colors } = useTheme()
+  return (
+    <Info
+      {...fact}
+      titleColor="#ffffff"
+      // The usual colour is one for light pages.
+      valueColor={valueColor ?? colors.primary}
+      valueNumberOfLines={1}
+      alignItems={isFirst ? 'flex-start' : 'flex-end'}
+    />
+  )
+}
 
 /** A logo that fills its frame. */
 export const Badge = ({ uri }: { uri: string }) => (

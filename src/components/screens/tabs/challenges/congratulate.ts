@@ -1,0 +1,8 @@
+import type { Translate } from '@/engine/utils/translate'
+
+/** "Well done, Ann!", and "Well done!" to a member without a first name. */
+export const congratulate = (
+  t: Translate,
+  key: 'challenges.finishers.congrats' | 'ds-challenges.race.panel_congratulation',
+  name: string | null | undefined,
+) => t(key, name ? { name } : { name: '', context: 'nameless' })

@@ -17,7 +17,7 @@ const familiesOf = edition => {
   const imported = [...theme.matchAll(/from '(\.[^']+)'/g)].map(([, file]) => read(file))
   const code = [theme, ...imported].join('\n')
   const table = readFileSync(path.join(root, 'src', 'theme', 'fonts.ts'), 'utf8')
-  const rows = [...table.matchAll(/([\w-]+)'?: \{\s*family: (\w+)/g)]
+  const rows = [...table.matchAll(/([\w-]+)'?: \{[^{}]*\bfamily: (\w+)/g)]
   return [...new Set(rows.filter(([, font]) => code.includes(`'${font}'`)).map(row => row[2]))]
 }
 

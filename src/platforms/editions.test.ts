@@ -1,7 +1,9 @@
 import type { EditionContexts } from '@/shell/contexts'
 import { getInnerNodes, type NavigatorNode, type StackSpec } from '@/shell/navigation'
 import { readBuildConfiguration } from '../../build-values'
+import type { FontFace } from '@/theme/fontFace'
 import { readCatalogue } from '../../local-services/catalogue'
+import { familiesOf } from '../../scripts/oneEdition'
 import { editionKeys } from '.'
 
 const catalogue = readCatalogue('en')
@@ -10,6 +12,8 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
   let records: typeof import('.')
   let registered: typeof import('@/shell/navigation/registered')
   let tabIcons: typeof import('@/shell/navigation/tabIcons')
+  let themes: typeof import('@/theme')
+  let webFonts: typeof import('@/shell/kit/HtmlWebView/useWebFont')
   beforeAll(() => {
     // The trees look at the system while their code loads.
     jest.resetModules()
@@ -23,6 +27,8 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     records = require('.')
     registered = require('@/shell/navigation/registered')
     tabIcons = require('@/shell/navigation/tabIcons')
+    themes = require('@/theme')
+    webFonts = require('@/shell/kit/HtmlWebView/useWebFont')
   })
 
   test.each(editionKeys)('every screen and icon that %s names is there', edition => {
@@ -43,6 +49,26 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
     const missing = new Set(named.filter(name => !assets[name]))
     expect([...missing]).toEqual(edition === 'vasken' ? ['selectGroupHeader'] : [])
   })
+
+  test.each(editionKeys)(
+    'a store build of %s holds the fonts that it uses, and no other',
+    edition => {
+      themes.registerTheme(records.getEditionRecord(edition, 'Theme')!)
+      const theme = themes.getTheme()
+      const familyOf = (fontFamily: string) =>
+        themes.getFontFace({ fontFamily })?.name.split('_')[0] ?? []
+      const ofPages = familyOf(webFonts.getWebFont(theme).family)
+      const ofTexts = JSON.stringify(theme)
+        .match(/(?<=")[^"]+(?=")/g)!
+        .flatMap(familyOf)
+      expect(ofTexts).not.toEqual([])
+      const packed = familiesOf(edition).map(family => {
+        const faces = Object.values(require(`../theme/families/${family}`)).flat() as FontFace[]
+        return faces[0]!.name.split('_')[0]
+      })
+      expect(new Set(packed)).toEqual(new Set([...ofTexts, ofPages]))
+    },
+  )
 
   test.each(editionKeys)('every text that %s names is in the catalogue', edition => {
     const tables = (['Contexts', 'Navigator'] as const).map(kind =>

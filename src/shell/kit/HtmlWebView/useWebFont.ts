@@ -4,12 +4,8 @@ import { getFontFace, type Theme } from '@/theme'
 import type { WebFont } from './buildPage'
 
 /** The edition's font for pages, in regular and bold. Absent until the files are read. */
-export const useWebFont = ({ qelWebviewFont }: Theme): WebFont | undefined => {
-  const { fontFamily: family = 'NeuzeitGro-Reg', fontExtension } = (qelWebviewFont ?? {}) as {
-    fontFamily?: string
-    fontExtension?: string
-  }
-  const format = fontExtension === '.otf' ? 'opentype' : 'truetype'
+export const useWebFont = (theme: Theme): WebFont | undefined => {
+  const { family, format } = getWebFont(theme)
   const [loaded, setLoaded] = useState<WebFont>()
   useEffect(() => {
     let isCurrent = true
@@ -21,6 +17,16 @@ export const useWebFont = ({ qelWebviewFont }: Theme): WebFont | undefined => {
     }
   }, [family, format])
   return loaded
+}
+
+/** A theme that names no font for pages has them in that of its texts. */
+export const getWebFont = ({ font, qelWebviewFont }: Theme) => {
+  const { fontFamily, fontExtension } = (qelWebviewFont ?? {}) as {
+    fontFamily?: string
+    fontExtension?: string
+  }
+  const format: WebFont['format'] = fontExtension === '.otf' ? 'opentype' : 'truetype'
+  return { family: fontFamily ?? font.fontFamily!, format }
 }
 
 const loading = new Map<string, Promise<WebFont['faces']>>()

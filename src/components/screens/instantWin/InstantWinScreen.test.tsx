@@ -1,10 +1,11 @@
-import { act, screen, waitFor } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { instantWinActions, userChallengesSelectors } from '@/engine/store'
 import { getOwnChallenge } from '@/state/challenge'
 import { loadChallengeAndParticipation } from '@/state/challenge/openChallenge'
 import { tokenOf } from '../../../../local-services/requests'
+import { AvatarList } from './AvatarList'
 import { InstantWinScreen } from './InstantWinScreen'
 
 jest.mock('@/device/VectorAnimation', () => ({ VectorAnimation: () => null }))
@@ -44,6 +45,19 @@ test('an outcome that comes after the intro is waited for', async () => {
   const asked = { challengeId: LACES, userId: idOf('a', ANN) }
   act(() => void store.dispatch(instantWinActions.loadInstantWinUserPrizes(asked)))
   await screen.findByText('You won!')
+})
+
+test('avatars stand in columns, without their names for all but screen readers', () => {
+  const people = ['Ann', 'Ben', 'Cleo'].map(name => ({
+    _id: name,
+    first_name: name,
+    last_name: 'Lee',
+  }))
+  const onClick = jest.fn()
+  renderScreen(<AvatarList dataList={people} numColumns={2} onClick={onClick} />)
+  fireEvent.press(screen.getByRole('button', { name: 'Cleo L.' }))
+  expect(onClick).toHaveBeenCalledWith(people[2])
+  expect(screen.queryByText(/Cleo/)).toBeNull()
 })
 
 test('a tick redraws the countdown alone', async () => {

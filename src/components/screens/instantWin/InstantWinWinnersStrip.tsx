@@ -1,12 +1,11 @@
 import { useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect } from 'react'
-import { FlatList, Pressable, View } from 'react-native'
+import { Pressable, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ChallengePaddingContainer } from '@/components/screens/tabs/challenges'
 import { ScreenNames } from '@/config/routes'
 import { drawing } from '@/design-system/vek-icons/drawing'
 import { challengeSelectors, instantWinSelectors } from '@/engine/store'
-import { userUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
@@ -14,8 +13,9 @@ import { useOpenScreen, type ScreenNavigation } from '@/shell/navigation'
 import { BoldText } from '@/shell/ui'
 import { useQelDispatch } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
+import { AvatarList } from './AvatarList'
 import { loadFirstWinners } from './loads'
-import { getWinnerKey, WinnerPortrait, type Winner } from './WinnerPortrait'
+import type { Winner } from './WinnerPortrait'
 
 const SHOWN = 20
 
@@ -52,23 +52,14 @@ export const InstantWinWinnersStrip = ({ challenge: { _id } }: { challenge: Chal
       {isLoading ? (
         <LoadingIndicator isLoading />
       ) : (
-        <FlatList
-          contentContainerStyle={styles.row}
-          data={winners?.slice(0, SHOWN)}
+        <AvatarList
+          dataList={winners?.slice(0, SHOWN)}
           horizontal
-          initialNumToRender={SHOWN}
-          keyExtractor={getWinnerKey}
-          ListFooterComponent={hasMore ? ViewMoreTile : undefined}
-          renderItem={({ item }) => (
-            <WinnerPortrait
-              name={userUtils.getNameAbbreviation(item.first_name, item.last_name)}
-              numberOfLines={1}
-              onPress={openProfile}
-              style={styles.item}
-              winner={item}
-            />
-          )}
+          listFooterComponent={hasMore ? <ViewMoreTile /> : undefined}
+          onClick={openProfile}
+          scrollableMargin={20}
           showsHorizontalScrollIndicator={false}
+          username
         />
       )}
     </View>
@@ -104,9 +95,7 @@ const PlusIcon = drawing(
 
 const useStyles = makeStyles(({ colors }) => ({
   strip: { marginTop: 8 },
-  row: { paddingLeft: 20, paddingVertical: 16 },
-  item: { marginRight: 16 },
-  tile: { alignItems: 'center', marginRight: 24 },
+  tile: { alignItems: 'center', marginRight: 24, marginTop: 16 },
   disc: { backgroundColor: colors.grey20, padding: 26 },
   more: { color: colors.grey80, marginTop: 12, textAlign: 'center' },
 }))

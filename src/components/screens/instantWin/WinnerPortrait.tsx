@@ -16,6 +16,8 @@ export type Winner = NonNullable<InstantWinPrize['user']>
 interface WinnerPortraitProps {
   winner: Winner
   name: string
+  /** Else the name is for screen readers alone. */
+  withName?: boolean
   numberOfLines: number
   onPress: (winner: Winner) => void
   style?: StyleProp<ViewStyle>
@@ -28,6 +30,7 @@ export const WinnerPortrait = memo(function WinnerPortrait({
   onPress,
   style,
   winner,
+  withName = true,
 }: WinnerPortraitProps) {
   const { avatar } = useTheme()
   const { firstNameColor: color, fontFamily, fontWeight, size } = avatar
@@ -39,6 +42,7 @@ export const WinnerPortrait = memo(function WinnerPortrait({
   const textAlign = getThemeToken<TextStyle['textAlign']>(avatar, 'textAlign', 'center')
   return (
     <Pressable
+      aria-label={withName ? undefined : name}
       onPress={() => onPress(winner)}
       role="button"
       style={[styles.portrait, style]}
@@ -51,14 +55,16 @@ export const WinnerPortrait = memo(function WinnerPortrait({
           picture={winner.picture}
         />
       </View>
-      <View style={[styles.nameRow, { justifyContent, width: size }]}>
-        <Text
-          numberOfLines={numberOfLines}
-          style={[styles.name, { color, fontFamily, fontWeight, textAlign }]}
-        >
-          {name}
-        </Text>
-      </View>
+      {withName && (
+        <View style={[styles.nameRow, { justifyContent, width: size }]}>
+          <Text
+            numberOfLines={numberOfLines}
+            style={[styles.name, { color, fontFamily, fontWeight, textAlign }]}
+          >
+            {name}
+          </Text>
+        </View>
+      )}
     </Pressable>
   )
 })

@@ -32,8 +32,7 @@ const Screen = () => {
       {hasCollection ? (
         <ListHeader title={t('blog.index.une.title.link')} />
       ) : (
-        // The tab bar does not show here, and on iOS nothing but a swipe would lead away.
-        <ScreenHeader title={t('blog.index.title')} withBack withProfile />
+        <ScreenHeader title={t('blog.index.title')} withProfile />
       )}
       <ArticleList
         data={articles}

@@ -23,9 +23,9 @@ test('the explorer opens the list once', async () => {
   expect(shown()).toBe(ScreenNames.EXPLORER_HOME)
 })
 
-test('the list loads by itself, labels its cards and has a way back', async () => {
+test('the list loads by itself, labels its cards and leaves the way out to the tab bar', async () => {
   const { navigation } = renderScreen(ArticlesListScreen, { contexts, store: await startStore(1) })
-  expect(screen.getByRole('button', { name: 'Back' })).toBeTruthy()
+  expect(screen.queryByRole('button', { name: 'Back' })).toBeNull()
   fireEvent.press(await screen.findByText('Food', {}, patient))
   expect(navigation.getCurrentRoute()?.params).toMatchObject({
     slug: 'what-to-eat-before-a-morning-run',

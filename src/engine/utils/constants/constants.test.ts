@@ -68,3 +68,12 @@ test('lists values without showing the list among them', () => {
   expect(Object.entries(COUNTRY_CODES).every(([, name]) => typeof name === 'string')).toBe(true)
   expect(appendListMethod(SPORTS)).toBe(SPORTS)
 })
+
+test('countries stand where people look for them, each under a name of its own', () => {
+  const names = COUNTRY_CODES.list()
+  expect(names.slice(0, 3)).toEqual(['Afghanistan', 'Åland Islands', 'Albania'])
+  expect(names.slice(names.indexOf('Chile')).slice(0, 2)).toEqual(['Chile', 'China'])
+  expect(new Set(names).size).toBe(names.length)
+  const formal = /^(The|.*Republic of|State of|Kingdom of)\b|^[A-Z.]+$/
+  expect(names.filter(name => formal.test(name))).toEqual([])
+})

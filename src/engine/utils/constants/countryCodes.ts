@@ -4,11 +4,39 @@ import { appendListMethod } from './appendListMethod'
 // The published table also has Kosovo, whose code is no part of the standard.
 const { XK: _notInStandard, ...countries } = english.countries as Record<string, string | string[]>
 
+/** Where the published table begins with a formal name, under which nobody looks for the country. */
+const shortNames: Partial<Record<string, string>> = {
+  BN: 'Brunei',
+  CD: 'Congo (Democratic Republic)',
+  CG: 'Congo (Republic)',
+  CN: 'China',
+  CZ: 'Czechia',
+  FM: 'Micronesia',
+  GM: 'Gambia',
+  IR: 'Iran',
+  LA: 'Laos',
+  MD: 'Moldova',
+  MK: 'North Macedonia',
+  PS: 'Palestine',
+  RU: 'Russia',
+  SY: 'Syria',
+  TW: 'Taiwan',
+  TZ: 'Tanzania',
+  US: 'United States',
+  VA: 'Vatican City',
+}
+
+/** Å sorts as A. */
+const withoutAccents = (name: string) => name.normalize('NFD').replace(/[\u0300-\u036F]/g, '')
+
 /** English short names of the countries of ISO 3166-1 by two-letter code, in order of name. */
 export const COUNTRY_CODES = appendListMethod<Record<string, string>>(
   Object.fromEntries(
     Object.entries(countries)
-      .map(([code, names]): [string, string] => [code, [names].flat()[0] ?? code])
-      .sort(([, name], [, other]) => (name < other ? -1 : 1)),
+      .map(([code, names]): [string, string] => [
+        code,
+        shortNames[code] ?? [names].flat()[0] ?? code,
+      ])
+      .sort(([, name], [, other]) => (withoutAccents(name) < withoutAccents(other) ? -1 : 1)),
   ),
 )

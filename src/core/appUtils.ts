@@ -42,6 +42,8 @@ export {
   sortUserStats,
 } from '@/utils/members'
 
+export { filterAppsByType, getAppConnectPage, handleConnectionToApp } from '@/state/apps/pairing'
+
 export { formatSuccessActivities } from '@/engine/utils/challenge/totals'
 export { getFeedByDates, mergeGradientsWithActivities } from '@/utils/feed'
 export { uploadImageToS3Bucket } from './uploadImage'

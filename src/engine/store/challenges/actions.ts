@@ -1,4 +1,4 @@
-import type { Languages } from '@/engine/utils'
+import type { Languages } from '@/engine/utils/display'
 import type { Challenge, PageMeta } from '@/engine/utils/records'
 
 import { failure, request, signal, type CreatorOf } from '../shared/actions'

@@ -2,7 +2,7 @@ import type { Action } from 'redux'
 import { put } from 'redux-saga/effects'
 
 import type { ChallengesApi, UsersCoreApi } from '@/engine/api'
-import type { Languages } from '@/engine/utils'
+import type { Languages } from '@/engine/utils/display'
 import type { Challenge, PagedList } from '@/engine/utils/records'
 
 import type { ActionWith, CreatorOf } from '../shared/actions'

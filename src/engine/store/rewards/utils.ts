@@ -1,4 +1,5 @@
-import { displayUtils, type Languages } from '@/engine/utils'
+import { displayUtils } from '@/engine/utils'
+import type { Languages } from '@/engine/utils/display'
 import type { Reward, SearchPage } from '@/engine/utils/records'
 
 export interface RewardFilter {

@@ -1,4 +1,5 @@
-import { displayUtils, type Languages } from '@/engine/utils'
+import { displayUtils } from '@/engine/utils'
+import type { Languages } from '@/engine/utils/display'
 import type { Display } from '@/engine/utils/records'
 
 /** The record with its display texts in the member's language. Fails without a display block. */

@@ -1,4 +1,4 @@
-import type { Languages } from '@/engine/utils'
+import type { Languages } from '@/engine/utils/display'
 import type {
   ActivityTotals,
   Challenge,

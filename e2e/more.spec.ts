@@ -26,8 +26,7 @@ test('each row opens its screen, with a way back to the menu', async ({ page, st
     await goBack(page)
     await expectRoute(page, 'moreMenuScreen')
   }
-  // This edition has no team tab, and reads no steps on Android.
-  await press(page, 'Team wall')
+  // This edition reads no steps on Android.
   await expect(toggle(page, 'Count my steps')).toHaveCount(0)
   const [editor] = await Promise.all([page.waitForEvent('popup'), press(page, /Edit my details/)])
   await expect(editor).toHaveURL(/profile\/edit/)
@@ -36,6 +35,19 @@ test('each row opens its screen, with a way back to the menu', async ({ page, st
   await expect(page).toHaveURL(/challengesFinishedScreen/)
   await expect(page.getByRole('tab', { name: 'More', includeHidden: true })).toHaveCount(1)
 })
+
+for (const [edition, missing, offered] of [
+  ['fennrow', 'Team wall', 'Change team'],
+  // It names the team, but has no screen to choose another.
+  ['vasken', 'Change team', 'Team wall'],
+] as const) {
+  test(`"${missing}" is no row of ${edition}, which lacks its screen`, async ({ page, start }) => {
+    await start({ edition, member: 'full' })
+    await openMore(page)
+    await expect(button(page, offered)).toBeVisible()
+    await expect(button(page, missing)).toHaveCount(0)
+  })
+}
 
 test('a company with lite features has the shorter menu', async ({ page, start }) => {
   await start({ member: 'lite', edition: 'marvo' })

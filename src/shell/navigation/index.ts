@@ -45,5 +45,5 @@ export {
   type TabScreenNode,
 } from './tree'
 export { useGiveWay } from './useGiveWay'
-export { useOpenScreen } from './useOpenScreen'
+export { useHasScreen, useOpenScreen } from './useOpenScreen'
 export { useSecondsInView } from './useSecondsInView'

@@ -8,6 +8,7 @@ import {
 import { shallowEqual } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { getRouteOfNode } from '../links/treeSearch'
+import { filterNavigatorScreensFromStage } from './memberScreens'
 import { getInnerNodes, getNavigator, TAB_SCREEN, type NavigatorNode } from './tree'
 
 interface Target {
@@ -28,9 +29,8 @@ interface Surroundings {
 
 export const openScreen = (target: Target, { isLite, own, root }: Surroundings) => {
   // Some screens stand in several places. The caller's own stack keeps the way back to the caller.
-  const ownState = own?.getState()
-  if (own && ownState?.type === 'stack' && ownState.routeNames.includes(target.name)) {
-    const pop = target.name === ownState.routeNames[0] || target.name === ScreenNames.MAIN
+  if (own && isInOwnStack(target.name, own)) {
+    const pop = target.name === own.getState().routeNames[0] || target.name === ScreenNames.MAIN
     return own.dispatch(CommonActions.navigate(target.name, target.params, { pop }))
   }
 
@@ -41,6 +41,18 @@ export const openScreen = (target: Target, { isLite, own, root }: Surroundings) 
   )
   const path = findPath(open, target.name, isLite)
   if (path) openPath(path, target.params, state, root)
+}
+
+/** Whether `openScreen` leads there in this edition, for a member who sees the tabs. */
+export const hasScreen = (name: string, { isLite, own }: Omit<Surroundings, 'root'>) => {
+  if (own && isInOwnStack(name, own)) return true
+  const nodes = filterNavigatorScreensFromStage(getNavigator().screens ?? [], 'ready')
+  return Boolean(findPath(nodes, name, isLite))
+}
+
+const isInOwnStack = (name: string, own: NonNullable<Surroundings['own']>) => {
+  const { routeNames, type } = own.getState()
+  return type === 'stack' && routeNames.includes(name)
 }
 
 const openPath = (

@@ -1,5 +1,7 @@
 import { NavigationContainerRefContext, NavigationContext } from '@react-navigation/native'
 import { useCallback, useContext } from 'react'
+import { useSelector } from 'react-redux'
+import type { ScreenName } from '@/config/routes'
 import { getHasLiteFeatures, useQelStore } from '@/state'
 import type { ToRoute } from './screenProps'
 
@@ -20,4 +22,14 @@ export const useOpenScreen = (): ToRoute => {
     },
     [own, root, store],
   )
+}
+
+/** Gives a function that says whether there is such a screen: a button to any other would do nothing. */
+export const useHasScreen = () => {
+  const own = useContext(NavigationContext)
+  const isLite = Boolean(useSelector(getHasLiteFeatures))
+  return (name: ScreenName): boolean => {
+    const { hasScreen } = require('./openScreen') as typeof import('./openScreen')
+    return hasScreen(name, { isLite, own })
+  }
 }

@@ -1,7 +1,7 @@
 import type { ComponentProps } from 'react'
 import type { ScreenName } from '@/config/routes'
 import { useTranslation } from '@/i18n'
-import { useOpenScreen } from '@/shell/navigation'
+import { useHasScreen, useOpenScreen } from '@/shell/navigation'
 import { MoreMenuRow } from '../menu/MoreMenuRow'
 
 interface ScreenRowProps extends Pick<
@@ -12,9 +12,11 @@ interface ScreenRowProps extends Pick<
   screen: ScreenName
 }
 
-/** A row that opens a screen. */
+/** A row that opens a screen. Editions without that screen do not offer it. */
 export const ScreenRow = ({ screen, titleKey, ...row }: ScreenRowProps) => {
   const t = useTranslation()
   const openScreen = useOpenScreen()
+  const hasScreen = useHasScreen()
+  if (!hasScreen(screen)) return null
   return <MoreMenuRow {...row} onPress={() => openScreen(screen)} title={t(titleKey)} />
 }

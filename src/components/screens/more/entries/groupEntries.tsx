@@ -3,7 +3,7 @@ import { useSelector } from 'react-redux'
 import { TeamInteractionIcon } from '@/components/screens/tabs/team'
 import { ScreenNames, type ScreenName } from '@/config/routes'
 import { useTranslation } from '@/i18n'
-import { treeHolds, useOpenScreen } from '@/shell/navigation'
+import { treeHolds, useHasScreen, useOpenScreen } from '@/shell/navigation'
 import { userHasGroup } from '@/state'
 import { getThemeToken, useTheme } from '@/theme'
 import { mixpanelParams } from '@/tracking'
@@ -22,6 +22,7 @@ export const Leaderboard = () => {
   const icon = useEditionIcon('contextIcons', 'moreLeaderboard') ?? (
     <LeaderboardIcon color={color} />
   )
+  if (!open) return null
   return (
     <MoreMenuRow
       leftIcon={<View style={styles.leaderboard}>{icon}</View>}
@@ -35,10 +36,11 @@ export const TeamFeed = () => {
   const t = useTranslation()
   const open = useOpenWithGroup(ScreenNames.TAB_TEAM, mixpanelParams.TEAM_INTERACTION)
   const icon = useEditionIcon('contextIcons', 'moreTeamFeed') ?? <TeamInteractionIcon />
+  if (!open || !hasTeamWall()) return null
   return (
     <MoreMenuRow
       leftIcon={<View style={styles.teamFeed}>{icon}</View>}
-      onPress={() => hasTeamWall() && open()}
+      onPress={open}
       title={t('more.teamFeed.title')}
     />
   )
@@ -60,9 +62,12 @@ export const MyClub = () => (
   />
 )
 
+/** Gives nothing where the edition lacks one of the screens. */
 const useOpenWithGroup = (nextScreen: ScreenName, pageViewType: string) => {
   const openScreen = useOpenScreen()
+  const hasScreen = useHasScreen()
   const hasGroup = useSelector(userHasGroup)
+  if (!hasScreen(nextScreen) || !(hasGroup || hasScreen(ScreenNames.ONBOARDING_TEAM))) return
   return () => {
     if (hasGroup) return openScreen(nextScreen, { pageViewType, source: mixpanelParams.MORE })
     const selection = {

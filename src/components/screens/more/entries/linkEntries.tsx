@@ -3,7 +3,7 @@ import { ScreenNames, type ScreenName } from '@/config/routes'
 import { openOutside } from '@/device/openOutside'
 import { useTranslation } from '@/i18n'
 import { getStackNameFromScreen } from '@/shell/links/treeSearch'
-import { getNavigator, useOpenScreen } from '@/shell/navigation'
+import { getNavigator, useHasScreen, useOpenScreen } from '@/shell/navigation'
 import { useOpenPage } from '@/shell/webPages'
 import { useTheme } from '@/theme'
 import { mixpanelParams } from '@/tracking'
@@ -55,10 +55,13 @@ export const ExternalLink = ({
   const t = useTranslation()
   const { fontColor } = useTheme()
   const openScreen = useOpenScreen()
+  const hasScreen = useHasScreen()
   const openPage = useOpenPage()
   const editionIcon = useEditionIcon('moreContextIcons', icon)
+  const target = screen && getTarget(screen, screenParams)
+  if (target && !hasScreen(target[0])) return null
   const open = () => {
-    if (screen) openScreen(...getTarget(screen, screenParams))
+    if (target) openScreen(...target)
     else if (link) (isExternalLink ? openOutside : openPage)(t(link))
   }
   return (

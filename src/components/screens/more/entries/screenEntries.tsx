@@ -5,6 +5,7 @@ import { isIOS } from '@/config/platform'
 import { ScreenNames } from '@/config/routes'
 import { getAppLanguage, useTranslation } from '@/i18n'
 import { Globe, Help as HelpDrawing, Mail, MobileApps } from '@/icons'
+import { useHasScreen } from '@/shell/navigation'
 import {
   getAvailableSupportedMeasurementSystems,
   getCountryStores,
@@ -41,9 +42,11 @@ export const Appearance = () => {
   )
 }
 
+/** Its screen leads to another one, where the team is chosen. */
 export const ChangeGroup = () => {
   const { primary } = useTheme().colors
-  if (!useSelector(userHasGroup)) return null
+  const hasScreen = useHasScreen()
+  if (!useSelector(userHasGroup) || !hasScreen(ScreenNames.CHANGE_GROUP)) return null
   return (
     <ScreenRow
       leftIcon={<ChangeTeamIcon color={primary} />}

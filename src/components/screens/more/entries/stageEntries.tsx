@@ -2,7 +2,7 @@ import { useSelector } from 'react-redux'
 import { getEnvironment } from '@/config/build'
 import { isStore } from '@/config/platform'
 import { ScreenNames } from '@/config/routes'
-import { useOpenScreen } from '@/shell/navigation'
+import { useHasScreen, useOpenScreen } from '@/shell/navigation'
 import { isAdminUser, updateUserMeta, useQelDispatch } from '@/state'
 import { reportError, reportMessage } from '@/tracking'
 import { MoreMenuRow } from '../menu/MoreMenuRow'
@@ -22,7 +22,8 @@ export const OnBoarding = () => {
 
 export const OnBoardingClub = () => {
   const openScreen = useOpenScreen()
-  if (!useIsTester()) return null
+  const hasScreen = useHasScreen()
+  if (!useIsTester() || !hasScreen(ScreenNames.ONBOARDING_TEAM)) return null
   return (
     <MoreMenuRow onPress={() => openScreen(ScreenNames.ONBOARDING_TEAM)} title="On Boarding Club" />
   )

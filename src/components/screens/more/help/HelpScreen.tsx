@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux'
 import { ScreenNames, type ScreenName } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { Contact, Flag, Help, Rankings, TC, Thunder, Warning } from '@/icons'
-import { defineScreen, useOpenScreen } from '@/shell/navigation'
+import { defineScreen, useHasScreen, useOpenScreen } from '@/shell/navigation'
 import { RegularText } from '@/shell/ui'
 import { useOpenPage } from '@/shell/webPages'
 import { getMoreFeatureSelector, injectUser } from '@/state'
@@ -53,8 +53,10 @@ const HelpRow = ({ item }: { item: HelpItem }) => {
   const t = useTranslation()
   const theme = useTheme()
   const openScreen = useOpenScreen()
+  const hasScreen = useHasScreen()
   const openPage = useOpenPage()
   const { params, screen, title, url } = item
+  if (screen && !hasScreen(screen)) return null
   const open = () => {
     if (screen) openScreen(screen, params && { ...params })
     else if (url) openPage(t(url))

@@ -62,6 +62,7 @@ export const LandingViewPager = ({
             bulletSize={8}
             inactiveColor={inactiveColor}
             length={slides.length}
+            onSelect={page => pager.current?.scrollTo({ x: page * width, animated: false })}
           />
         </View>
       )}
@@ -73,5 +74,5 @@ const styles = StyleSheet.create({
   // Low windows cut the slides, not the buttons below them.
   area: { height: '75%', flexShrink: 1, overflow: 'hidden' },
   pages: { height: '100%' },
-  dots: { paddingTop: 16 },
+  dots: { paddingTop: 6 },
 })

@@ -83,6 +83,7 @@ export const ChallengeCarousel = ({
           bulletSize={5}
           inactiveColor={colors.halfWhite}
           length={items.length}
+          onSelect={chosen => scroller.current?.scrollTo({ x: chosen * width, animated: false })}
         />
       </View>
     </View>
@@ -92,5 +93,5 @@ export const ChallengeCarousel = ({
 const SECONDS_PER_SLIDE = 4
 
 const styles = StyleSheet.create({
-  dots: { bottom: 10, left: 16, pointerEvents: 'none', position: 'absolute' },
+  dots: { bottom: 0, left: 10, position: 'absolute' },
 })

@@ -90,6 +90,7 @@ test('an article is read once and shared; a link puts another in its place', asy
   await page.mouse.move(100, 200)
   for (const distance of [2000, -2000, 2000]) await page.mouse.wheel(0, distance)
   await buttonWith(page, 'Share').click()
+  await expect(page.getByText('Copied')).toBeVisible()
   await expect
     .poll(() => page.evaluate(() => navigator.clipboard.readText()))
     .toBe(`http://localhost:4400/web/articles/${slug}`)

@@ -40,7 +40,8 @@ test('Ann pays half of a pack, once', async ({ page, services, start }) => {
   await pick(page, { 'Shirt size': 'L' })
   await press(page, 'Pay by card', 'Add a promo code')
   for (const code of ['half', 'half', 'HALF']) {
-    await applyCode(page, code)
+    await fill(page, { 'Promo code': code })
+    await page.keyboard.press('Enter')
     if (code === 'half') await see(page, 'This code could not be applied.')
   }
   await see(page, 'Total €17.50')
@@ -155,6 +156,14 @@ test('a charge outlives a reload', async ({ page, services, start }) => {
   await services.arm('/payments/order', { method: 'PUT', status: 500 })
   await see(page, '€25.00')
   await press(page, 'Join the challenge', 'Pay by card')
+  const pay = button(page, 'Pay').last()
+  // The test's own clicks would scroll to what they press.
+  await page
+    .getByRole('radio', { name: 'Test card that is declined' })
+    .evaluate((card: HTMLElement) => card.click())
+  await pay.evaluate((each: HTMLElement) => each.click())
+  await see(page, 'Your card was not accepted.')
+  await expect(pay).toBeInViewport({ ratio: 1 })
   await choose(page, 'Test card that pays')
   await press(page, 'Pay')
   await see(page, 'Your card has been charged')

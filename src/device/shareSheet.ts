@@ -1,5 +1,8 @@
-import type { OpenShareSheet } from './shareSheetTypes'
+import type { OpenShareSheet, WatchCopies } from './shareSheetTypes'
 import { overWindows } from './windows'
+
+/** A phone always has a share sheet. */
+export const watchCopies: WatchCopies = () => () => {}
 
 export const openShareSheet: OpenShareSheet = async content => {
   // Loaded when something is first shared.

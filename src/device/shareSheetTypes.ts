@@ -8,3 +8,6 @@ export interface ShareContent {
 
 /** Lets people pass something on. Whether they do is left to them: this never rejects. */
 export type OpenShareSheet = (content: ShareContent) => Promise<void>
+
+/** Tells of contents that were copied for want of a share sheet, until the result is called. */
+export type WatchCopies = (onCopy: (isCopied: boolean) => void) => () => void

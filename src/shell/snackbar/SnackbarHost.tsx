@@ -2,15 +2,20 @@ import { useEffect, useState } from 'react'
 import { AccessibilityInfo, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
 import { useSafeAreaFrame } from 'react-native-safe-area-context'
+import { watchCopies } from '@/device/shareSheet'
+import { useTranslation } from '@/i18n'
 import { useHasBeenTrue, useTransition } from '@/shell/ui'
 import { withSnackBar, type InputsOf } from '@/state'
 import { SnackbarView } from './SnackbarView'
 import { useHandOver } from './WindowMessage'
 
-type HostProps = Pick<InputsOf<typeof withSnackBar>, 'hideSnackBar' | 'snackbarConfig'>
+type HostProps = Pick<
+  InputsOf<typeof withSnackBar>,
+  'hideSnackBar' | 'showSnackBar' | 'snackbarConfig'
+>
 
 /** Shows the one short message that the store holds, for as long as it asks for. */
-const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
+const Host = ({ hideSnackBar, showSnackBar, snackbarConfig }: HostProps) => {
   const { duration, isVisible, title } = snackbarConfig
   useEffect(() => {
     // A message that comes while another is shown takes its place and the rest of its time.
@@ -21,6 +26,17 @@ const Host = ({ hideSnackBar, snackbarConfig }: HostProps) => {
     // The role below makes only browsers read it out.
     if (isVisible) AccessibilityInfo.announceForAccessibility(title)
   }, [isVisible, title])
+  const t = useTranslation()
+  useEffect(
+    () =>
+      watchCopies(isCopied =>
+        showSnackBar({
+          title: t(isCopied ? 'global.copied' : 'global.error'),
+          type: isCopied ? 'success' : 'error',
+        }),
+      ),
+    [showSnackBar, t],
+  )
 
   // Read once: a window that changes later does not move the messages. On Android the window itself
   // is higher than the room here.

@@ -28,10 +28,7 @@ export const BoldText = ({ style, ...props }: SizedTextProps) => (
 )
 
 export const RegularTitle = ({ size, color, style, ...props }: SizedTextProps) => (
-  <FontText
-    {...props}
-    style={[{ fontSize: size || 20, textAlign: 'center' }, color ? { color } : null, style]}
-  />
+  <FontText {...props} style={[title, { fontSize: size || 20 }, color ? { color } : null, style]} />
 )
 
 interface BoldTitleProps extends SizedTextProps {
@@ -42,4 +39,6 @@ export const RegularBoldTitle = ({ textAlign = 'center', style, ...props }: Bold
   <RegularTitle {...props} style={[bold, { textAlign }, style]} />
 )
 
+// In a browser one very long word would else run out of both edges of a centred column.
+const title: TextStyle = { maxWidth: '100%', textAlign: 'center' }
 const bold: TextStyle = { fontWeight: 'bold' }

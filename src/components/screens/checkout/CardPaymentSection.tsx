@@ -55,49 +55,52 @@ export const CardPaymentSection = ({ payment, showDownTo }: CardPaymentSectionPr
 
   return (
     <Container onLayout={({ nativeEvent }) => (place.current.top = nativeEvent.layout.y)}>
-      {needsCard && (
-        <CardField
-          onCompleteChange={isComplete => {
-            setIsCardComplete(isComplete)
-            if (isComplete) showPayButton()
-          }}
-        />
-      )}
-      {taxIdKey ? (
-        <InputContainer style={needsCard && styles.belowCard}>
-          <InputField
-            inputContainerStyle={inputStyles.taxIdBox}
-            keyboardType={isIOS ? 'numbers-and-punctuation' : 'default'}
-            name="taxId"
-            onChange={setTaxId}
-            placeholder={t('ds-payment.payment.taxId')}
-            style={inputStyles.value}
-            type="text"
-            value={taxId}
-          />
-        </InputContainer>
-      ) : null}
-      {failure ? (
-        <TextError style={styles.error}>
-          {'key' in failure ? t(failure.key) : failure.message}
-        </TextError>
-      ) : null}
+      {/* A browser reports only new sizes. This one also changes when something pushes the button down. */}
       <View
         onLayout={({ nativeEvent: { layout } }) => {
           place.current.buttonEnd = layout.y + layout.height
           if (failure) showPayButton()
         }}
-        style={[styles.button, needsCard && styles.belowCard]}
+        style={styles.payment}
       >
-        <VekButton
-          backgroundColorDisabled={colors.grey20}
-          disabled={needsCard && (!isCardComplete || Boolean(taxIdKey && !taxId))}
-          disabledTitleStyle={{ color: colors.grey80 }}
-          loading={payment.phase === 'paying'}
-          onPress={submit}
-          title={t('ds-payment.payment.pay')}
-          type="round"
-        />
+        {needsCard && (
+          <CardField
+            onCompleteChange={isComplete => {
+              setIsCardComplete(isComplete)
+              if (isComplete) showPayButton()
+            }}
+          />
+        )}
+        {taxIdKey ? (
+          <InputContainer style={needsCard && styles.belowCard}>
+            <InputField
+              inputContainerStyle={inputStyles.taxIdBox}
+              keyboardType={isIOS ? 'numbers-and-punctuation' : 'default'}
+              name="taxId"
+              onChange={setTaxId}
+              placeholder={t('ds-payment.payment.taxId')}
+              style={inputStyles.value}
+              type="text"
+              value={taxId}
+            />
+          </InputContainer>
+        ) : null}
+        {failure ? (
+          <TextError style={styles.error}>
+            {'key' in failure ? t(failure.key) : failure.message}
+          </TextError>
+        ) : null}
+        <View style={needsCard && styles.belowCard}>
+          <VekButton
+            backgroundColorDisabled={colors.grey20}
+            disabled={needsCard && (!isCardComplete || Boolean(taxIdKey && !taxId))}
+            disabledTitleStyle={{ color: colors.grey80 }}
+            loading={payment.phase === 'paying'}
+            onPress={submit}
+            title={t('ds-payment.payment.pay')}
+            type="round"
+          />
+        </View>
       </View>
       <View style={styles.termsRow}>
         <Padlock color={colors.grey80} />
@@ -116,7 +119,7 @@ export const CardPaymentSection = ({ payment, showDownTo }: CardPaymentSectionPr
 const useStyles = makeStyles(({ colors, fontBold, fontColor, font }) => ({
   belowCard: { marginTop: 24 },
   error: { marginBottom: 8, marginLeft: 0, marginTop: 8, textAlign: 'center' },
-  button: { marginBottom: 24 },
+  payment: { marginBottom: 24 },
   termsRow: { flexDirection: 'row' },
   terms: {
     fontFamily: font.fontFamily,

@@ -10,8 +10,7 @@ export const useGrowingField = (text: string, { least, most }: { least: number; 
   if (Platform.OS !== 'web') return { size: { maxHeight: most, minHeight: least } }
   return {
     size: { height: Math.min(Math.max(content, least), most) },
-    onContentSizeChange: ({ nativeEvent }: TextInputContentSizeChangeEvent) => {
-      if (text) setContent(nativeEvent.contentSize.height)
-    },
+    onContentSizeChange: ({ nativeEvent }: TextInputContentSizeChangeEvent) =>
+      setContent(nativeEvent.contentSize.height),
   }
 }

@@ -56,7 +56,9 @@ export const MyTeamDetails = memo(function MyTeamDetails({
       header={
         <View style={styles.header}>
           <TeamDisc color={display?.color} emoji={display?.emoji} size={80} />
-          <RegularText style={styles.quiet}>{display?.description}</RegularText>
+          <RegularText style={[styles.quiet, styles.description]}>
+            {display?.description}
+          </RegularText>
         </View>
       }
       placeholder={t('ds-teams.myteam.available')}
@@ -71,5 +73,7 @@ const useStyles = makeStyles(({ colors }) => ({
   footer: { gap: 16, marginTop: 16 },
   notice: { alignItems: 'center', flexDirection: 'row', gap: 8, justifyContent: 'center' },
   full: { color: colors.primaryText, flexShrink: 1 },
+  // A browser would let one very long word run out of both edges.
+  description: { maxWidth: '100%' },
   quiet: { color: colors.grey80, textAlign: 'center' },
 }))

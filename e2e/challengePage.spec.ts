@@ -26,6 +26,7 @@ test('a link loads each thing once, is one page view, and the page can be shared
   })
   await start({ consent: { mixpanel: true }, member: 'full', path: linkTo('cross-the-bay') })
   await expect(text(page, 'Finishers')).toBeVisible()
+  await expect(page.getByTitle('Cross the bay')).toBeVisible()
   const ofPage = (await pathsOf(services)).filter(path =>
     /challenges\/(cross-the-bay|d0+2)\b/.test(path),
   )
@@ -136,7 +137,7 @@ test('a refusal is said in its own pop-up only, and the next try works', async (
   await expect(text(page, 'This code is not the right one')).toBeVisible()
   await page.getByRole('textbox', { name: 'code' }).fill('SPRING')
   await expect(text(page, 'This code is not the right one')).toBeHidden()
-  await button(page, 'Confirm').click()
+  await page.keyboard.press('Enter')
   await expect(button(page, 'You are registered')).toBeVisible()
 })
 

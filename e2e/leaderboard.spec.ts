@@ -109,7 +109,8 @@ test('a leaderboard over another one is filtered without touching it', async ({
   await button(page, 'Filters').click()
   await page.getByRole('combobox').selectOption({ label: 'Running' })
   await expect(heading(page, 'Group by')).toHaveCount(0)
-  await button(page, 'Distance').click()
+  await page.getByRole('radio', { name: 'Distance' }).press('Space')
+  await expect(page.getByRole('radio', { name: 'Distance' })).toBeChecked()
   await button(page, 'Apply').click()
   await expect(pinned(page)).toContainText(/Ann Lee\d+ km/)
 
@@ -202,8 +203,8 @@ test('the lifeboats tell the contribution, and their ranking stays by distance',
   await expect(pinned(page)).toContainText(`Harbour Runners${contribution}`)
 
   await button(page, 'Filters').click()
-  await button(page, 'Per member').click()
-  await button(page, 'Members').click()
+  await page.getByRole('radio', { name: 'Per member' }).click()
+  await page.getByRole('radio', { name: 'Members' }).click()
   await button(page, 'Apply').click()
   await expect(pinned(page)).toContainText(/Ann Lee\d+ km/)
 

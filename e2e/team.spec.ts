@@ -33,7 +33,7 @@ test('the hub leads to the wall, which pages to its end', async ({ page, service
   expect(await count(services, 'GET', '/enrich/feed/')).toBe(3)
   await expect(posts.filter({ hasText: 'Deleted member' }).getByRole('link')).toHaveCount(0)
 
-  await posts.first().getByRole('link', { name: 'Ben Ortiz' }).click()
+  await posts.first().getByRole('link', { name: 'Ben Ortiz' }).press('Enter')
   await expect(heading(page, 'Ben Ortiz')).toBeVisible()
 })
 
@@ -67,7 +67,11 @@ test('a photo is published, seen by the team, and deleted with its picture', asy
   await page.mouse.down()
   await expect(buttonWith(page, 'DELETE MESSAGE')).toBeVisible()
   await page.mouse.up()
-  await buttonWith(page, 'DELETE MESSAGE').click()
+  await page.keyboard.press('Escape')
+  await expect(buttonWith(page, 'DELETE MESSAGE')).toHaveCount(0)
+  await post.getByText('Laurels for all').locator('..').press('Enter')
+  await page.getByRole('dialog', { name: 'Delete message' }).press('Tab')
+  await page.keyboard.press('Enter')
   await expect(post).toHaveCount(0)
   await expect.poll(() => count(services, 'DELETE', '/interactions/image')).toBe(1)
 })
@@ -79,7 +83,9 @@ test('comments open by a link and outlast a reload', async ({ page, start }) => 
   await expect(comment).toBeVisible()
   await page.reload()
   await expect(comment).toBeVisible()
-  await page.getByRole('textbox').fill('And tea')
+  // As pasted text comes: all at once, into the empty field.
+  await page.getByRole('textbox').fill('And tea\nand coffee\nand juice')
+  expect((await page.getByRole('textbox').boundingBox())?.height).toBeGreaterThan(60)
   await buttonWith(page, 'PUBLISH').click()
   await expect(page.getByRole('article').last()).toContainText('And tea')
   await expect(page.getByText('And tea')).toBeInViewport()

@@ -1,9 +1,11 @@
 import { AppRegistry, InteractionManager } from 'react-native'
+import { pressByKeyboard } from './keyboardPress'
 import { dragListsByMouse } from './mouseDrag'
 
 export const mountRoot = (name: string): void => {
   // Without a deadline, lists draw further rows only when the browser is idle, and a busy one never is.
   InteractionManager.setDeadline(50)
   dragListsByMouse()
+  pressByKeyboard()
   AppRegistry.runApplication(name, { rootTag: document.getElementById('root') })
 }

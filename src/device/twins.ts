@@ -32,6 +32,7 @@ export type CheckedTwins = [
   Twins<typeof import('./keepFocus'), typeof import('./keepFocus.web')>,
   Twins<typeof import('./languageTag'), typeof import('./languageTag.web')>,
   Twins<typeof import('./links'), typeof import('./links.web')>,
+  Twins<typeof import('./longPressKeys'), typeof import('./longPressKeys.web')>,
   Twins<typeof import('./mountRoot'), typeof import('./mountRoot.web')>,
   Twins<typeof import('./nativeSplash'), typeof import('./nativeSplash.web')>,
   Twins<typeof import('./networkEvents'), typeof import('./networkEvents.web')>,

@@ -4,7 +4,6 @@ import {
   TextInput as PlainTextInput,
   StyleSheet,
   type StyleProp,
-  type TextProps,
   type TextStyle,
 } from 'react-native'
 import { getFontFace } from './fonts'
@@ -19,7 +18,6 @@ export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText
     <PlainText
       maxFontSizeMultiplier={LARGEST_SCALE}
       {...props}
-      {...(props.onPress && pressedByKeyboard)}
       style={isOwnFont ? withFace(own, font) : style}
     />
   )
@@ -37,13 +35,6 @@ export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText
  * word no longer fits a phone.
  */
 export const LARGEST_SCALE = 2
-
-/** In a browser a text with a role can be focused, but only the mouse would press it. */
-const pressedByKeyboard = {
-  onKeyDown: ({ currentTarget, key }: KeyboardEvent) => {
-    if (key === 'Enter') (currentTarget as HTMLElement).click()
-  },
-} as TextProps
 
 /** The element for typed text, with the same fonts. */
 export const TextInput = ({ style, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) => (

@@ -43,6 +43,7 @@ export const TooltipPopover = ({ anchor, isLoading, onDismiss, onPress }: Toolti
   return (
     <Modal
       animationType="fade"
+      aria-label={text}
       navigationBarTranslucent
       onRequestClose={onDismiss}
       statusBarTranslucent

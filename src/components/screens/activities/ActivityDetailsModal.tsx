@@ -50,6 +50,7 @@ const Details = ({
     <AppModal
       closable={!deleteActivityLoading}
       isVisible={isVisible}
+      label={activity.activityName}
       onClose={() => deleteActivityLoading || close()}
       withCloseButton={!isConfirming}
     >

@@ -103,6 +103,7 @@ const Checkout = ({
       activeStep={step?.key ?? ''}
       closable={false}
       isVisible={Boolean(payment.isReady && hasStep)}
+      label={display?.title ?? ''}
       onClose={onClose}
       steps={steps}
       withCloseButton={Boolean(step?.canBeClosed)}

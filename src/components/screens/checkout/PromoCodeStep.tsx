@@ -42,7 +42,7 @@ export const PromoCodeStep = () => {
 
   const leave = () => goToStep(checkoutConstants.CHECKOUT_PROCESS_ORDER)
   const check = async () => {
-    if (isUnderWay.current) return
+    if (!code || isUnderWay.current) return
     isUnderWay.current = true
     setIsChecking(true)
     const coupon = await answerTo(store, checkoutActions.checkCoupon({ code, productId, clientId }))
@@ -65,6 +65,7 @@ export const PromoCodeStep = () => {
               setCode(text)
               setIsRefused(false)
             }}
+            onSubmitEditing={check}
             placeholder={t('ds-payment.promo-code.filled').toUpperCase()}
             style={inputStyles.value}
             type="text"

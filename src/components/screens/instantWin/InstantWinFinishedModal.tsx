@@ -46,7 +46,11 @@ export const InstantWinFinishedModal = ({
     openScreen(ScreenNames.INSTANT_WIN, { id: _id })
   }
   return (
-    <AppModal isVisible={isDue && isInView && !isClosed} onClose={() => setIsClosed(true)}>
+    <AppModal
+      isVisible={isDue && isInView && !isClosed}
+      label={t('instantWin.bravo')}
+      onClose={() => setIsClosed(true)}
+    >
       {display?.badge ? (
         <BadgeContainer>
           <ChallengeBadgeImage badgeUri={display.badge} height={116} width={116} />
@@ -81,6 +85,7 @@ const getIsResultUnseen = (state: RootState) => {
 }
 
 const styles = StyleSheet.create({
-  text: { marginBottom: 64, marginTop: 24, textAlign: 'center' },
+  // The title of a challenge may be one very long word.
+  text: { marginBottom: 64, marginTop: 24, maxWidth: '100%', textAlign: 'center' },
   check: { marginBottom: 16, textAlign: 'center' },
 })

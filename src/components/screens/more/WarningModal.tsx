@@ -26,7 +26,7 @@ export const WarningModal = ({
   const styles = useStyles()
   const { carnation } = useTheme().colors
   return (
-    <AppModal closable={false} isVisible={isVisible} withCloseButton={false}>
+    <AppModal closable={false} isVisible={isVisible} label={confirmTitle} withCloseButton={false}>
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
       {/* Both still show while the modal slides out. */}
       <Pressable disabled={!isVisible} onPress={onConfirm} role="button" style={styles.confirm}>

@@ -80,6 +80,7 @@ export const ShareImageModal = ({
       closable
       fillsWindow
       isVisible={isVisible}
+      label={t('ds-share.carousel.shareThisImage')}
       onClose={onClose}
       position={MODAL_POSITIONS.BOTTOM}
     >

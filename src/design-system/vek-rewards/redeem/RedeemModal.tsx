@@ -1,6 +1,7 @@
 import { useEffect, useRef, useState, type ReactNode } from 'react'
 import { ActivityIndicator, Modal, View } from 'react-native'
 import { useIsScreenInFront, useTurn } from '@/device/windows'
+import { charUtils } from '@/engine/utils'
 import type { RatedReward, RedeemedReward, UserReward } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { makeStyles, useTheme } from '@/theme'
@@ -62,6 +63,7 @@ export const RedeemModal = (props: RedeemModalProps) => {
   return (
     <Modal
       animationType="fade"
+      aria-label={charUtils.stripHTML(reward.title)}
       navigationBarTranslucent
       onRequestClose={onRequestClose}
       statusBarTranslucent

@@ -7,16 +7,22 @@ import { AppModal } from './AppModal'
 
 interface ActionSheetModalProps {
   isVisible: boolean
+  label: string
   onClose?: () => void
   children?: ReactNode
 }
 
 /** A modal that ends with a row to cancel. */
-export const ActionSheetModal = ({ isVisible, onClose, children }: ActionSheetModalProps) => {
+export const ActionSheetModal = ({
+  isVisible,
+  label,
+  onClose,
+  children,
+}: ActionSheetModalProps) => {
   const { colors, fontColor } = useTheme()
   const t = useTranslation()
   return (
-    <AppModal isVisible={isVisible} onClose={onClose} withCloseButton={false}>
+    <AppModal isVisible={isVisible} label={label} onClose={onClose} withCloseButton={false}>
       <View style={styles.content}>{children}</View>
       <Pressable
         onPress={onClose}

@@ -9,6 +9,8 @@ export { MODAL_POSITIONS }
 
 interface AppModalProps {
   isVisible: boolean
+  /** For screen readers. */
+  label: string
   /** Asks the owner to close it: a modal never hides itself. */
   onClose?: () => void
   children?: ReactNode
@@ -24,6 +26,7 @@ interface AppModalProps {
 /** The card that all pop-ups of the application are drawn on. */
 export const AppModal = ({
   isVisible,
+  label,
   onClose = () => {},
   children,
   withCloseButton = true,
@@ -37,6 +40,7 @@ export const AppModal = ({
   return (
     <SlidingWindow
       isVisible={isVisible}
+      label={label}
       onClose={onClose}
       closable={closable}
       position={modalPosition}

@@ -42,6 +42,8 @@ export type ModalPosition = (typeof MODAL_POSITIONS)[keyof typeof MODAL_POSITION
 
 interface SlidingWindowProps {
   isVisible: boolean
+  /** For screen readers. */
+  label: string
   /** Asks the owner to close: by a swipe, a tap beside the content, or the system's back button. */
   onClose: () => void
   closable: boolean
@@ -58,6 +60,7 @@ interface SlidingWindowProps {
  */
 export const SlidingWindow = ({
   isVisible: isWanted,
+  label,
   onClose,
   closable,
   position,
@@ -94,6 +97,7 @@ export const SlidingWindow = ({
   return (
     <Modal
       animationType="none"
+      aria-label={label}
       navigationBarTranslucent
       onRequestClose={close}
       statusBarTranslucent

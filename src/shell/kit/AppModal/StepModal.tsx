@@ -4,6 +4,7 @@ import { AppModal } from './AppModal'
 
 interface StepModalProps {
   isVisible: boolean
+  label: string
   onClose?: () => void
   steps: readonly { key: string; component: ReactNode }[]
   /** Key of the step that is shown. What the other steps held is lost. */
@@ -15,6 +16,7 @@ interface StepModalProps {
 /** A modal whose owner leads from step to step. */
 export const StepModal = ({
   isVisible,
+  label,
   onClose,
   steps,
   activeStep,
@@ -23,6 +25,7 @@ export const StepModal = ({
 }: StepModalProps) => (
   <AppModal
     isVisible={isVisible}
+    label={label}
     onClose={onClose}
     closable={closable}
     withCloseButton={withCloseButton}

@@ -11,6 +11,7 @@ import { StepModal } from './StepModal'
 
 interface Opened {
   isVisible: boolean
+  label: string
   onClose: () => void
 }
 
@@ -24,7 +25,7 @@ const ModalExample = ({ name, children }: ModalExampleProps) => {
   return (
     <View style={styles.button}>
       <VekButton title={name} onPress={() => setIsVisible(true)} />
-      {children({ isVisible, onClose: () => setIsVisible(false) })}
+      {children({ isVisible, label: name, onClose: () => setIsVisible(false) })}
     </View>
   )
 }
@@ -36,7 +37,7 @@ const Message = ({ children }: { children: string }) => (
   </View>
 )
 
-const Steps = ({ isVisible, onClose }: Opened) => {
+const Steps = (opened: Opened) => {
   const [step, setStep] = useState('first')
   const pageWith = (button: string, next: () => void, lines: number) => (
     <ScrollView contentContainerStyle={styles.content}>
@@ -48,8 +49,7 @@ const Steps = ({ isVisible, onClose }: Opened) => {
   )
   return (
     <StepModal
-      isVisible={isVisible}
-      onClose={onClose}
+      {...opened}
       activeStep={step}
       steps={[
         { key: 'first', component: pageWith('Next step', () => setStep('second'), 3) },

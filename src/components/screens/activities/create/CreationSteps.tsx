@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react'
 import { useSelector } from 'react-redux'
+import { useTranslation } from '@/i18n'
 import { withAppContext } from '@/shell/contexts'
 import { StepModal } from '@/shell/kit/AppModal/StepModal'
 import {
@@ -46,6 +47,7 @@ const Steps = ({
   userMeasurementSystem: measurementSystem,
   vandrelActivitiesType: types,
 }: InputsOf<typeof wrap>) => {
+  const t = useTranslation()
   const asksToConfirm = Boolean(useSelector(getSplitTesting).manualActivity)
   const [isConfirming, setIsConfirming] = useState(false)
 
@@ -143,6 +145,7 @@ const Steps = ({
       activeStep={activeStep}
       closable={!loadingButton}
       isVisible={isOpen}
+      label={t('vek-modals.createActivity.title')}
       onClose={close}
       steps={steps}
       withCloseButton={activeStep === 'create_activity'}

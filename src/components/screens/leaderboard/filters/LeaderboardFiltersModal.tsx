@@ -45,7 +45,13 @@ export const LeaderboardFiltersModal = ({
     </TitledSection>
   )
   return (
-    <AppModal closable={false} isVisible={isVisible} onClose={onClose} withOverflowHidden>
+    <AppModal
+      closable={false}
+      isVisible={isVisible}
+      label={t('ds-leaderboard.filterbutton.title')}
+      onClose={onClose}
+      withOverflowHidden
+    >
       <LeaderboardFiltersPanel
         {...choices}
         content={contentFilter}

@@ -29,13 +29,14 @@ const TagSection = ({ content: { key, label, options }, onChange, selected }: Se
   const other = { bgColor: colors.white, borderColor: colors.grey40, color: colors.grey80 }
   return (
     <TitledSection title={label}>
-      <View style={styles.tags}>
+      <View role="radiogroup" style={styles.tags}>
         {options
           .filter(({ isEnabled }) => isEnabled)
           .map(({ label: text, value }) => (
             <Tag
               key={value}
               {...(value === selected ? chosen : { ...other, onPress: () => onChange(key, value) })}
+              isChosen={value === selected}
               fontFamily={fontBold.fontFamily}
               fontSize={14}
               fontWeight={fontBold.fontWeight}

@@ -65,7 +65,7 @@ const RateAppModal = ({ isOpen, onClose, onPressDislike }: RateAppModalProps) =>
     onPressDislike()
   }
   return (
-    <AppModal isVisible={isOpen} onClose={onClose}>
+    <AppModal isVisible={isOpen} label={t('more.modal.rating.title')} onClose={onClose}>
       <ScrollView contentContainerStyle={styles.content}>
         <RateAppIllustration />
         <RegularBoldTitle role="heading" style={styles.title}>

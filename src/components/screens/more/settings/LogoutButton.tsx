@@ -59,7 +59,7 @@ const LogoutSheet = ({ isOpen, onClose, onLogout }: LogoutSheetProps) => {
   const t = useTranslation()
   const userName = useSelector((state: RootState) => getConnectedUser(state).name)
   return (
-    <ActionSheetModal isVisible={isOpen} onClose={onClose}>
+    <ActionSheetModal isVisible={isOpen} label={t('more.settings.logout')} onClose={onClose}>
       <View style={styles.member}>
         <SettingsAvatar onLeave={onClose} size={80} />
         <BoldText size={16} style={styles.greeting}>{`👋 ${userName ?? ''}`}</BoldText>

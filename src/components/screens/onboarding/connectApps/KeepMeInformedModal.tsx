@@ -49,7 +49,7 @@ export const KeepMeInformedModal = ({
     fallbacks?.default
   const { backgroundColor, color } = styles.buttonColors
   return (
-    <AppModal isVisible={isVisible} onClose={onClose} withOverflowHidden>
+    <AppModal isVisible={isVisible} label={label} onClose={onClose} withOverflowHidden>
       <ModalContainer style={styles.modal}>
         <ScrollView bounces={false}>
           <View style={styles.request}>

@@ -24,6 +24,7 @@ export const ConfirmModal = (props: ConfirmModalProps) => {
   return (
     <AppModal
       isVisible={isVisible}
+      label={title || props.confirmText}
       modalPosition={MODAL_POSITIONS.BOTTOM}
       onClose={onClose}
       withCloseButton={false}

@@ -35,7 +35,7 @@ const AmbassadorModal = ({ isVisible, onClose }: { isVisible: boolean; onClose: 
   const styles = useStyles()
   const t = useTranslation()
   return (
-    <AppModal isVisible={isVisible} onClose={onClose}>
+    <AppModal isVisible={isVisible} label={t('global.button.ambassador')} onClose={onClose}>
       <AmbassadorModalContent description={t('ambassador.modal.description')} />
       <Pressable onPress={onClose} role="button" style={styles.ok}>
         <BoldText>{t('global.button.ok').toUpperCase()}</BoldText>

@@ -25,7 +25,11 @@ export const ProfilePictureSheet = ({
     { Icon: ImageIcon, label: t('profile.stats.image_from_library'), onPress: onPressGallery },
   ]
   return (
-    <ActionSheetModal isVisible={isVisible} onClose={onClose}>
+    <ActionSheetModal
+      isVisible={isVisible}
+      label={t('profile.stats.modify_profile_picture')}
+      onClose={onClose}
+    >
       <View style={[styles.row, styles.title]}>
         <RegularBoldTitle role="heading" size={16}>
           {t('profile.stats.modify_profile_picture')}

@@ -50,7 +50,7 @@ const Modal = ({
     }
   }
   return (
-    <AppModal isVisible={isOpen} onClose={onClose}>
+    <AppModal isVisible={isOpen} label={t('support.modal.explainUs')} onClose={onClose}>
       <ScrollView contentContainerStyle={styles.content} keyboardShouldPersistTaps="handled">
         <FeedbackDrawing color={colors.primary} ground={colors.white} />
         <RegularBoldTitle role="heading">{t('support.modal.explainUs')}</RegularBoldTitle>

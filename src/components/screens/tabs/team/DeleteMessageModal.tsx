@@ -20,7 +20,12 @@ export const DeleteMessageModal = ({
   const { colors } = useTheme()
   const t = useTranslation()
   return (
-    <AppModal isVisible={isVisible} onClose={() => onCloseModal()} withCloseButton={false}>
+    <AppModal
+      isVisible={isVisible}
+      label={t('team.tab.feed.deleteMessage')}
+      onClose={() => onCloseModal()}
+      withCloseButton={false}
+    >
       <Pressable onPress={() => onDeletePressed()} role="button" style={styles.row}>
         <TrashIcon color={colors.error} height={16} width={16} />
         <BoldText color={colors.error} size={12}>

@@ -16,13 +16,13 @@ export const ChallengeDescription = ({ challenge }: { challenge: Challenge }) =>
   const t = useTranslation()
   const { colors, fontColor } = useTheme()
   const products = useSelector(productsSelectors.productsDataSelector)
-  const { content, rewardConditions, rewardCover, rewardName } = challenge.display ?? {}
+  const { content, rewardConditions, rewardCover, rewardName, title } = challenge.display ?? {}
   const { start, end } = challenge.timeframe ?? {}
   const description = useInMembersUnits(content)
   const html = styleBlock(fontColor.primary)
   return (
     <>
-      {description ? <DescriptionSection html={html} text={description} /> : null}
+      {description ? <DescriptionSection html={html} label={title} text={description} /> : null}
       {rewardCover ? <ImageContainer source={{ uri: rewardCover }} /> : null}
       {products?.map(product => (
         <ProductDescriptionSection key={product._id} htmlStyle={html} product={product} />

@@ -6,6 +6,8 @@ import { BoldText } from '@/shell/ui'
 
 interface DescriptionSectionProps {
   title?: string
+  /** For screen readers, where no title is shown. */
+  label?: string
   /** HTML */
   text?: string
   /** The style block. */
@@ -16,6 +18,7 @@ interface DescriptionSectionProps {
 
 export const DescriptionSection = ({
   title,
+  label = title,
   text,
   html,
   icon,
@@ -25,7 +28,7 @@ export const DescriptionSection = ({
     {icon ? <View style={styles.icon}>{icon}</View> : null}
     <View style={styles.column}>
       {title ? <BoldText style={styles.title}>{title}</BoldText> : null}
-      <HtmlWebView content={text} htmlStyle={html} title={title} />
+      <HtmlWebView content={text} htmlStyle={html} title={label} />
     </View>
   </View>
 )

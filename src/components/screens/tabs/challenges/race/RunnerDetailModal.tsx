@@ -14,6 +14,7 @@ import { getClientFeatures, getLeaderBoardByUserId } from '@/state'
 import { useRead } from '@/utils/hooks'
 import { useChallengeActivities } from '../page/activities/useChallengeActivities'
 import { getBand, useRaceQuery } from './raceReads'
+import { describeRunner } from './raceTexts'
 import { RunnerInformation, type Runner } from './RunnerInformation'
 
 interface RunnerDetailModalProps {
@@ -35,9 +36,14 @@ export const RunnerDetailModal = ({
   raceEndDate,
   userId,
 }: RunnerDetailModalProps) => {
+  const t = useTranslation()
   const { hasFailed, retry, value: runner } = useRunner(challengeId, raceEndDate, userId)
   return (
-    <AppModal isVisible={isVisible} onClose={onClose}>
+    <AppModal
+      isVisible={isVisible}
+      label={runner ? describeRunner(runner.user, t).name : t('global.loading')}
+      onClose={onClose}
+    >
       <View style={styles.column}>
         {userId && hasFailed ? <LoadState hasFailed onRetry={retry} /> : null}
         {userId && !hasFailed ? (

@@ -79,8 +79,11 @@ export const RegistrationModal = ({
     else send()
   }
 
+  const isDisabled = Boolean(!isRace && isCodeRestricted && !code)
+  const isBusy = isRunning || isSaving || Boolean(isLoadingUser)
+
   return (
-    <AppModal isVisible={isVisible} onClose={onClose}>
+    <AppModal isVisible={isVisible} label={display?.title ?? ''} onClose={onClose}>
       {display?.badge ? (
         <BadgeContainer>
           <ChallengeBadgeImage badgeUri={display.badge} height={120} width={120} />
@@ -102,6 +105,7 @@ export const RegistrationModal = ({
                 <RestrictedCodeField
                   code={code}
                   error={error}
+                  onSubmit={() => isDisabled || isBusy || confirm()}
                   setCode={setCode}
                   setHasError={setHasError}
                 />
@@ -132,8 +136,8 @@ export const RegistrationModal = ({
           backgroundColor={getThemeToken(theme, 'validationButton.color', colors.primary)}
           backgroundColorDisabled={colors.primary}
           buttonStyle={buttonStyle}
-          disabled={Boolean(!isRace && isCodeRestricted && !code)}
-          loading={isRunning || isSaving || Boolean(isLoadingUser)}
+          disabled={isDisabled}
+          loading={isBusy}
           onPress={confirm}
           title={t('global.button.confirm')}
         />

@@ -10,6 +10,7 @@ interface RestrictedCodeFieldProps {
   code: string
   setCode: (code: string) => void
   setHasError: (hasError: boolean) => void
+  onSubmit: () => void
   /** Of the last registration; null again while the next one runs. */
   error: RegistrationError | null
 }
@@ -18,6 +19,7 @@ export const RestrictedCodeField = ({
   code,
   setCode,
   setHasError,
+  onSubmit,
   error,
 }: RestrictedCodeFieldProps) => {
   const t = useTranslation()
@@ -43,6 +45,7 @@ export const RestrictedCodeField = ({
           message={shown ? describeRegistrationError(shown) : t('challenge.registration.info')}
           name="restricted-code"
           onChange={change}
+          onSubmitEditing={onSubmit}
           placeholder="code"
           state={shown ? 'error' : 'info'}
           type="text"

@@ -41,7 +41,12 @@ export const TeamJoinOrCreateModal = ({
     afterModal(() => openScreen(route, { screenEntryPoint }))
   }
   return (
-    <AppModal isVisible={isVisible} onClose={onClose} withCloseButton={false}>
+    <AppModal
+      isVisible={isVisible}
+      label={t('ds-challenges.team.team-list.join-or-create')}
+      onClose={onClose}
+      withCloseButton={false}
+    >
       <ScrollView bounces={false}>
         <TeamJoinPanel
           badge={display?.badge ? { uri: display.badge } : undefined}

@@ -1,4 +1,5 @@
 import { Pressable, type PressableProps } from 'react-native'
+import { longPressKeys } from '@/device/longPressKeys'
 import { useTranslation } from '@/i18n'
 import { makeStyles, Text } from '@/theme'
 import { TeamPostImage } from './TeamPostImage'
@@ -28,6 +29,7 @@ export const TeamPostContent = ({
           accessibilityActions: [{ name: 'delete', label: t('team.tab.feed.deleteMessage') }],
           onAccessibilityAction: () => onEdit(),
           onLongPress: () => onEdit(),
+          ...longPressKeys(onEdit),
         }
       : undefined
   const hasText = typeof message === 'string' && message !== '' && message !== ' '

@@ -29,6 +29,8 @@ interface PillTextProps {
 interface TagProps extends PillProps, PillTextProps {
   text: string
   onPress?: () => void
+  /** Makes it one of several choices. */
+  isChosen?: boolean
 }
 
 /** A label in the shape of a pill. */
@@ -40,6 +42,7 @@ export const Tag = ({
   blurValue,
   textTransform = 'capitalize',
   onPress,
+  isChosen,
   ...textProps
 }: TagProps) => {
   const pill = (
@@ -49,9 +52,10 @@ export const Tag = ({
       </ItemText>
     </Item>
   )
-  if (!onPress) return pill
+  const isChoice = isChosen !== undefined
+  if (!onPress && !isChoice) return pill
   return (
-    <Pressable role="button" onPress={onPress}>
+    <Pressable aria-checked={isChosen} onPress={onPress} role={isChoice ? 'radio' : 'button'}>
       {pill}
     </Pressable>
   )

@@ -2,6 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ActivitySectionList } from '@/components/screens/activities'
 import type { IsoDate } from '@/engine/utils/records'
+import { useTranslation } from '@/i18n'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { getConnectedUser, type RootState } from '@/state'
@@ -29,10 +30,16 @@ export const ChallengeActivitiesModal = ({
   onPressActivity,
   typesCondition,
 }: ChallengeActivitiesModalProps) => {
+  const t = useTranslation()
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
   const { days, hasFailed, isLoading, load } = useChallengeActivities(challengeId, userId)
   return (
-    <AppModal closable={false} isVisible={isVisible} onClose={onClose}>
+    <AppModal
+      closable={false}
+      isVisible={isVisible}
+      label={t('ds-challenges.challengeactivities.title')}
+      onClose={onClose}
+    >
       <View style={styles.column}>
         <ActivitySectionList
           containerStyle={styles.list}

@@ -6,19 +6,21 @@ import { EmojiPicker } from '../emoji/EmojiPicker'
 
 interface EmojiPickerModalProps {
   isVisible: boolean
+  label: string
   onClose: () => void
   onEmojiSelected: (emoji: string) => void
 }
 
 export const EmojiPickerModal = memo(function EmojiPickerModal({
   isVisible,
+  label,
   onClose,
   onEmojiSelected,
 }: EmojiPickerModalProps) {
   const { primary } = useTheme().colors
   const height = useWindowDimensions().height * 0.6
   return (
-    <AppModal isVisible={isVisible} onClose={onClose} withCloseButton={false}>
+    <AppModal isVisible={isVisible} label={label} onClose={onClose} withCloseButton={false}>
       <View style={{ flexShrink: 1, height }}>
         <EmojiPicker columns={4} onEmojiSelected={onEmojiSelected} themeColor={primary} />
       </View>

@@ -42,6 +42,7 @@ export const TeamCreateForm = ({
     [onChange],
   )
 
+  const changeEmoji = t('ds-challenges.team.create.emoji', { emoji: values.emoji })
   return (
     <KeyboardRoom style={styles.room}>
       <ScreenScrollViewContainer
@@ -49,11 +50,7 @@ export const TeamCreateForm = ({
         contentContainerStyle={styles.form}
       >
         <View style={styles.look}>
-          <Pressable
-            aria-label={t('ds-challenges.team.create.emoji', { emoji: values.emoji })}
-            onPress={() => setIsPicking(true)}
-            role="button"
-          >
+          <Pressable aria-label={changeEmoji} onPress={() => setIsPicking(true)} role="button">
             <TeamDisc color={values.color} emoji={values.emoji} size={100} />
             <View style={styles.pen}>
               <EditCircle borderColor={grey20} circleColor={white} color={primary} size={32} />
@@ -102,7 +99,12 @@ export const TeamCreateForm = ({
           type="round"
         />
       </ScreenScrollViewContainer>
-      <EmojiPickerModal isVisible={isPicking} onClose={closePicker} onEmojiSelected={pick} />
+      <EmojiPickerModal
+        isVisible={isPicking}
+        label={changeEmoji}
+        onClose={closePicker}
+        onEmojiSelected={pick}
+      />
     </KeyboardRoom>
   )
 }

@@ -28,7 +28,11 @@ export const TeamPreviewModal = ({
   const styles = useStyles()
   const team = useSelectedTeam(challengeId, selectedTeam)
   return (
-    <AppModal isVisible={isVisible} onClose={onCloseModal}>
+    <AppModal
+      isVisible={isVisible}
+      label={(team ?? selectedTeam)?.name ?? ''}
+      onClose={onCloseModal}
+    >
       <ScrollView bounces={false} contentContainerStyle={styles.content}>
         {team ? <Preview team={team} /> : <LoadingIndicator isLoading size={10} />}
       </ScrollView>

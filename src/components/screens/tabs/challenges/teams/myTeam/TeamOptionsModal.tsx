@@ -25,7 +25,11 @@ export const TeamOptionsModal = ({ isVisible, onCloseModal }: TeamOptionsModalPr
     afterModal(() => navigation.replace(ScreenNames.CHALLENGE_CREATE_TEAM, { isEditMode: true }))
   }
   return (
-    <ActionSheetModal isVisible={isVisible} onClose={onCloseModal}>
+    <ActionSheetModal
+      isVisible={isVisible}
+      label={t('ds-challenges.team.modify-my-team')}
+      onClose={onCloseModal}
+    >
       <Pressable onPress={modify} role="button" style={styles.row}>
         <View style={styles.icon}>
           <Pencil color={grey100} />

@@ -81,4 +81,11 @@ test('a drag moves a list of cards and opens none, and a press still does', asyn
   await expectRoute(page, 'tabDashboardScreen')
   await next.click()
   await expectRoute(page, 'challengeDetailsScreen')
+
+  await start({ member: 'full', path: 'app/tabRewardsScreen' })
+  const reward = buttonWith(page, /running shoes/)
+  await drag(reward, 60)
+  await expectRoute(page, 'rewardsListScreen')
+  await reward.click()
+  await expectRoute(page, 'rewardDetailsScreen')
 })

@@ -1,52 +1,62 @@
-/** A move of fewer pixels is still a press. */
+/** How many pixels the mouse moves before a list follows it. */
 const DRAG_START = 6
+/** How far it may move elsewhere, and still press what is under it. */
+const PRESS_END = 30
 /** The part of a page after which a drag goes on to the next one. */
 const PAGE_TURN = 0.15
 /** Milliseconds that a page takes to its place. */
 const GLIDE = 250
 
-interface Drag {
-  list: HTMLElement
-  x: number
-  y: number
+interface Held {
+  /** The one that scrolls sideways, if any. */
+  list?: HTMLElement
   /** Where the list stood. */
   left: number
-  isMoving: boolean
+  x: number
+  y: number
+  isDrag: boolean
 }
 
-/** A browser scrolls sideways by finger or touchpad only: here a drag with the mouse does it, too. */
+/**
+ * A browser scrolls sideways by finger or touchpad only: here a drag with the mouse does it, too. As on
+ * a phone, a drag presses nothing at its end.
+ */
 export const dragListsByMouse = (): void => {
-  let held: Drag | undefined
+  let held: Held | undefined
   let endGlide = () => {}
 
   const begin = ({ button, clientX: x, clientY: y, pointerType, target }: PointerEvent) => {
     endGlide()
-    const list = pointerType === 'mouse' && button === 0 && findSidewaysList(target as Element)
-    held = list ? { list, x, y, left: list.scrollLeft, isMoving: false } : undefined
+    held = undefined
+    const pressed = target as Element
+    if (pointerType !== 'mouse' || button || pressed.closest('input, textarea, select')) return
+    const list = findSidewaysList(pressed)
+    held = { list, left: list?.scrollLeft ?? 0, x, y, isDrag: false }
   }
   const follow = (event: PointerEvent) => {
     if (!held) return
     if (!event.buttons) return end()
-    const { left, list, x, y } = held
-    if (!held.isMoving) {
-      if (Math.abs(event.clientY - y) > DRAG_START) return end()
-      if (Math.abs(event.clientX - x) < DRAG_START) return
-      held.isMoving = true
+    const x = event.clientX - held.x
+    const y = event.clientY - held.y
+    if (!held.isDrag) {
+      if (Math.abs(y) > Math.max(Math.abs(x), DRAG_START)) held.list = undefined
+      if (Math.hypot(x, y) < (held.list ? DRAG_START : PRESS_END)) return
+      held.isDrag = true
       // A list with pages would jump from one to the next.
-      if (getComputedStyle(list).scrollSnapType !== 'none') list.style.scrollSnapType = 'none'
+      if (held.list && isPaged(held.list)) held.list.style.scrollSnapType = 'none'
     }
-    list.scrollLeft = left + x - event.clientX
+    if (held.list) held.list.scrollLeft = held.left - x
   }
   const end = () => {
-    const drag = held
+    const { isDrag, left = 0, list } = held ?? {}
     held = undefined
-    if (!drag?.isMoving) return
+    if (!isDrag) return
     ignoreClick()
-    if (drag.list.style.scrollSnapType) endGlide = glideToPage(drag)
+    if (list?.style.scrollSnapType) endGlide = glideToPage(list, left)
   }
 
   // Dragging would else mark texts, or take a link along.
-  const prevent = (event: Event) => held && event.preventDefault()
+  const prevent = (event: Event) => held?.list && event.preventDefault()
   window.addEventListener('pointerdown', begin, true)
   window.addEventListener('pointermove', follow, true)
   window.addEventListener('pointerup', end, true)
@@ -56,7 +66,7 @@ export const dragListsByMouse = (): void => {
 }
 
 /** The function that it gives ends the movement at once. */
-const glideToPage = ({ left, list }: Drag) => {
+const glideToPage = (list: HTMLElement, left: number) => {
   const width = list.clientWidth
   const from = list.scrollLeft
   const turned = Math.abs(from - left) > PAGE_TURN * width ? Math.sign(from - left) : 0
@@ -78,8 +88,9 @@ const glideToPage = ({ left, list }: Drag) => {
   return end
 }
 
+const isPaged = (list: Element) => getComputedStyle(list).scrollSnapType !== 'none'
+
 const findSidewaysList = (pressed: Element) => {
-  if (pressed.closest('input, textarea, select')) return undefined
   for (let each: Element | null = pressed; each; each = each.parentElement) {
     const canMove = each.scrollWidth > each.clientWidth
     if (canMove && /auto|scroll/.test(getComputedStyle(each).overflowX)) return each as HTMLElement

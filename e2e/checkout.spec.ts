@@ -156,14 +156,6 @@ test('a charge outlives a reload', async ({ page, services, start }) => {
   await services.arm('/payments/order', { method: 'PUT', status: 500 })
   await see(page, '€25.00')
   await press(page, 'Join the challenge', 'Pay by card')
-  const pay = button(page, 'Pay').last()
-  // The test's own clicks would scroll to what they press.
-  await page
-    .getByRole('radio', { name: 'Test card that is declined' })
-    .evaluate((card: HTMLElement) => card.click())
-  await pay.evaluate((each: HTMLElement) => each.click())
-  await see(page, 'Your card was not accepted.')
-  await expect(pay).toBeInViewport({ ratio: 1 })
   await choose(page, 'Test card that pays')
   await press(page, 'Pay')
   await see(page, 'Your card has been charged')
@@ -171,4 +163,18 @@ test('a charge outlives a reload', async ({ page, services, start }) => {
   await see(page, THANKS)
   expect(await ordersOf(services)).toHaveLength(1)
   expect(await services.get('/dev/charges')).toHaveLength(1)
+})
+
+test('the refusal of a card leaves "Pay" in view', async ({ page, start }) => {
+  await start({ member: 'full', path: SHIRT })
+  await see(page, '€25.00')
+  await press(page, 'Join the challenge', 'Pay by card')
+  const pay = button(page, 'Pay').last()
+  // The test's own clicks would scroll to what they press.
+  for (const pressed of [page.getByRole('radio', { name: 'Test card that is declined' }), pay]) {
+    await expect(pressed).toBeEnabled()
+    await pressed.evaluate((element: HTMLElement) => element.click())
+  }
+  await see(page, 'Your card was not accepted.')
+  await expect(pay).toBeInViewport({ ratio: 1 })
 })

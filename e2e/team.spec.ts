@@ -55,7 +55,8 @@ test('a photo is published, seen by the team, and deleted with its picture', asy
   const post = page.getByRole('article').filter({ hasText: 'Laurels for all' })
   await expect(post.getByRole('button', { name: 'Enlarge the photo' })).toBeVisible()
   await expect.poll(() => count(services, 'POST', '/interactions/activity')).toBe(1)
-  expect(await count(services, 'GET', '/enrich/feed/')).toBe(2)
+  // When the wall opens, before the post is sent, and at the return.
+  expect(await count(services, 'GET', '/enrich/feed/')).toBe(3)
   expect(await count(services, 'GET', '/token/stream')).toBe(1)
   expect(await count(services, 'POST', '/stream/v1.0/user')).toBe(1)
 

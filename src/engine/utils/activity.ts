@@ -6,7 +6,7 @@ import type { Translate } from './translate'
 import { convertDistance } from './units'
 import { notUndefined } from './values'
 
-/** One line of an activity's details. The detail view draws points with their icon. */
+/** One row of an activity's details. The detail view renders `points` with an icon. */
 export type ActivityDetailRow =
   { title: string; value: string } | { title: string; points: number | undefined }
 
@@ -20,13 +20,13 @@ export interface DisplayerInput extends TextOptions {
   activity: ActivityRecord
   /** Points get a row only where this is set. */
   displayPoint?: boolean
-  /** Takes the place of the catalogue's template. */
+  /** Template for durations, in place of the one in the catalogue. */
   durationFormat?: string
 }
 
 export type Displayer = (input: DisplayerInput) => ActivityDetailRow | undefined
 export type Condition = (input: DisplayerInput) => boolean
-/** By sport type, exactly as records hold it. */
+/** Displayers by sport type, spelled as in `ActivityRecord.type`. */
 export type DisplayerTable = Partial<Record<string, Displayer[]>>
 
 export const displayers = makeDisplayers(formatNumber)
@@ -46,7 +46,7 @@ export const conditions = {
 
 export const { activityDetailsConfig, activityDescriptionConfig } = makeActivityTables(displayers)
 
-/** Gives a function from an activity to the rows of its detail view. */
+/** Returns a function that turns an activity into the rows of its detail view. */
 export function getActivityDetails({
   configs = activityDetailsConfig.activityDetailsConfigs,
   defaultConfig = activityDetailsConfig.defaultDisplayedConfig,
@@ -65,7 +65,7 @@ export function getActivityDetails({
       .filter(notUndefined)
 }
 
-/** Gives a function from an activity to its one line in feeds and lists. */
+/** Returns a function that describes an activity in one line, for feeds and lists. */
 export function getActivityDescription({
   configs = activityDescriptionConfig.activityDescriptionConfigs,
   defaultConfig = activityDescriptionConfig.defaultDescriptionConfig,
@@ -167,7 +167,7 @@ export function makeActivityTables(rows: ReturnType<typeof makeDisplayers>) {
   const durationOfWalk = displayIf(isNotDailyStep)(duration)
 
   const outdoorDetails = [distance, points, climb, duration]
-  // Points stand beside the distance, or after the duration where there is none.
+  // Points come after the distance, or after the duration if there is no distance.
   const indoorDetails = [
     distanceIfAny,
     displayIf(hasDistance)(points),

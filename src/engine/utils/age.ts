@@ -1,4 +1,4 @@
-/** A date text counts by its first ten characters, everything else by its day on the phone. */
+/** A string counts by its first ten characters, other values by their day in local time. */
 export type DateValue = string | { valueOf(): number } | null
 
 /** Whole years from the birthday to the date (today when none is given), by calendar date. */

@@ -1,4 +1,4 @@
-// Apart from `chars.ts`, since the table of HTML's references is large and a start needs none of it.
+// Separate from `chars.ts`: `html-entities` brings a large table that the start does not need.
 import { decode } from 'html-entities'
 import {
   capitalize,
@@ -13,7 +13,7 @@ import {
 import { formatNumber } from './numbers'
 import { convertDistance } from './units'
 
-/** The result may hold "<" again, once references are decoded: show it as text, never as HTML. */
+/** Decoding entities can bring back "<" characters: show the result as text, never as HTML. */
 export function stripHTML(text?: string | null): string {
   return decode(stripMarkup(text))
 }

@@ -1,7 +1,7 @@
 import { getNumberFormatter } from './numbers'
 import type { Product } from './records'
 
-/** From a capital letter to its half of a flag emoji. */
+/** Distance from a capital letter to its regional indicator. Two of these make a flag emoji. */
 const REGIONAL_INDICATOR_OFFSET = 127397
 
 export function countryCodeToUnicode(countryCode: string): string {

@@ -2,7 +2,7 @@ import type { ActivityRecord, PullTransaction } from './records'
 
 /** The trackers that the phone itself feeds. */
 export const UserAppsConstants = {
-  /** The maker's own: the phone's steps, and activities entered by hand. */
+  /** The application's own tracker: the phone's steps, and activities entered by hand. */
   VANDREL: 'vandrel',
   /** Apple HealthKit */
   APPLE: 'apple',
@@ -10,7 +10,7 @@ export const UserAppsConstants = {
 
 /** Which trackers a pull still waits for, and the activities that it brought. */
 export function checkAppsStatus({ apps }: PullTransaction): {
-  /** An app without a status counts as waiting, too. */
+  /** Statuses of the apps that are not synced yet; undefined for an app without a status. */
   status: (string | undefined)[]
   activities: ActivityRecord[]
 } {

@@ -4,7 +4,7 @@ import { getFormattedDuration } from './durations'
 type DateLibrary = typeof dateLibrary
 export type AnyDate = Parameters<DateLibrary>[0]
 
-/** The header of a feed day: a translation key for today and yesterday, else the date itself. */
+/** The header of a feed day: a translation key for today and yesterday, otherwise the date. */
 export function getFeedDay(date: AnyDate, dayjs: DateLibrary = dateLibrary): string {
   const day = dayjs(date)
   const today = dayjs()
@@ -14,8 +14,8 @@ export function getFeedDay(date: AnyDate, dayjs: DateLibrary = dateLibrary): str
 }
 
 /**
- * The time to the start or the end in whole units: 47 hours read "a day". The limits between the
- * units stay set for every later text of the application.
+ * The time until the start or the end, rounded down to whole units: 47 hours become "a day". The
+ * thresholds between the units are global and stay set for every later relative time.
  */
 export function roundFloorBetweenDates({
   isOnFuture,
@@ -50,7 +50,7 @@ export function roundFloorBetweenDates({
   }
 }
 
-/** British dates with a clock of twelve hours. */
+/** British dates with a 12-hour clock. */
 export function overrideMoment(dayjs: DateLibrary): void {
   dayjs.updateLocale('en-gb', {
     formats: {
@@ -64,19 +64,19 @@ export function overrideMoment(dayjs: DateLibrary): void {
   })
 }
 
-/** English dates are British ones, and so are those of a language that the build does not know. */
+/** Sets the date locale. English, and languages that the build lacks, get British dates. */
 export async function setMomentLocale(dayjs: DateLibrary, locale?: string | null): Promise<void> {
   const platformLocale = new Intl.DateTimeFormat().resolvedOptions().locale
   const [language = 'en'] = (locale || platformLocale || 'en').split('-')
   dayjs.locale(language !== 'en' && language in dayjs.Ls ? language : 'en-gb')
 }
 
-/** Milliseconds; NaN for what is absent or no date, so that every comparison with it is false. */
+/** Returns milliseconds. A missing or invalid date gives NaN, so that every comparison is false. */
 export function toInstant(date: AnyDate): number {
   return dateLibrary(date ?? NaN).valueOf()
 }
 
-/** Of an ISO text, without reading it as a date. */
+/** Splits an ISO string into year, month and day, without parsing it as a date. */
 export function getDetailsFromDate(date: string) {
   const [year, month, day] = date.slice(0, 10).split('-')
   return { year, month, day }

@@ -9,9 +9,9 @@ const MILLISECONDS = {
 export interface DurationOptions {
   duration?: number | null
   unit?: keyof typeof MILLISECONDS
-  /** d, h, m and s, doubled for two digits; other texts stand in square brackets. */
+  /** `d`, `h`, `m` and `s`, doubled for two digits. Other text goes in square brackets. */
   format?: string
-  /** Cut off once where the text begins with it. */
+  /** Removed once if the formatted text begins with it. */
   unneededStart?: string | null
   /** Leaves out leading parts that are zero. */
   trim?: boolean
@@ -24,13 +24,13 @@ export function getFormattedDuration({
   unneededStart = '0:',
   trim = false,
 }: DurationOptions): string {
-  // Whole milliseconds first: 1.15 hours are a hair less than 4140 seconds otherwise.
+  // Without rounding, 1.15 hours would be slightly less than 4140 seconds.
   const whole = writeDuration(Math.round((duration || 0) * MILLISECONDS[unit]), format)
   const text = trim ? whole.replace(/^(0+\D+)*0?(?=\d)/, '') : whole
   return unneededStart && text.startsWith(unneededStart) ? text.slice(unneededStart.length) : text
 }
 
-/** The largest part of the template holds all that is left: 25 hours stay 25 hours. */
+/** The largest unit in the template takes the whole rest: without days, 25 hours stay 25 hours. */
 function writeDuration(milliseconds: number, template: string): string {
   const letters = template.replace(/\[[^\]]*\]/g, '')
   const values: Record<string, number> = {}
@@ -48,7 +48,7 @@ function writeDuration(milliseconds: number, template: string): string {
   )
 }
 
-/** A duration in parts; the texts that tell one read them as placeholders. */
+/** A duration split into units. Translations use these fields as placeholders. */
 export interface DurationParts {
   milliseconds: number
   seconds: number
@@ -59,9 +59,9 @@ export interface DurationParts {
   years: number
 }
 
-/** Of milliseconds. All whole days stay days: no text has a place for months and years. */
+/** Splits milliseconds into units. Months and years stay 0, as no translation shows them. */
 export function getDurationParts(duration: number): DurationParts {
-  const whole = (value: number) => Math.trunc(value) + 0 // no -0
+  const whole = (value: number) => Math.trunc(value) + 0 // turns -0 into 0
   const milliseconds = Math.round(duration)
   return {
     milliseconds: whole(milliseconds % 1000),

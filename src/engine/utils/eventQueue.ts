@@ -1,6 +1,6 @@
 export type DeferredCall = () => void
 
-/** Holds calls back until whoever they are for is ready. */
+/** Queues calls until their receiver is ready. */
 export class EventQueueService {
   private calls: DeferredCall[] = []
 
@@ -13,8 +13,8 @@ export class EventQueueService {
   }
 
   /**
-   * Runs the calls that wait now, in order. Each leaves the queue before it runs, so that none
-   * runs twice; one that queues itself again waits for the next play.
+   * Runs the queued calls in order. Each leaves the queue before it runs, so that none runs twice.
+   * A call that queues itself again waits for the next `playQueueEvents`.
    */
   playQueueEvents() {
     for (let waiting = this.calls.length; waiting > 0; waiting--) this.calls.shift()?.()

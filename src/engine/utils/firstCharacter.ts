@@ -1,6 +1,6 @@
 /**
- * The characters of a text as a reader counts them: an emoji, a flag or a letter with its accent is
- * several to the machine.
+ * Splits a text into characters as a reader counts them. In a JavaScript string, an emoji, a flag
+ * or an accented letter can be several.
  */
 export const getCharacters = (text?: string | null): string[] => text?.match(CHARACTER) ?? []
 

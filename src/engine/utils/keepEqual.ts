@@ -1,6 +1,6 @@
 /**
- * What a server has sent, with the held parts in place of those that say the same. So an answer
- * redraws only what it changes.
+ * Returns what a server has sent, but reuses the parts of `held` that are deeply equal. So a
+ * response only re-renders what it changes.
  */
 export const keepEqual = <Value>(held: unknown, sent: Value): Value => {
   if (!isBranch(held) || !isBranch(sent) || Array.isArray(held) !== Array.isArray(sent)) return sent

@@ -2,7 +2,7 @@ import { formatNumber } from './numbers'
 
 test.each([
   [1234567.891, 'en', '1,234,567.891'],
-  // The narrow blanks of French become plain ones.
+  // The narrow no-break spaces of French become plain spaces.
   [1234567.891, 'fr', '1 234 567,891'],
   [0, 'en', '0'],
   [null, 'en', '-'],

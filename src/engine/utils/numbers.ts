@@ -10,11 +10,11 @@ export function getNumberFormatter({ locale, ...options }: FormatOptions = {}): 
   return formatter
 }
 
-/** "-" for a missing value, and where the platform cannot format. */
+/** Returns "-" for a missing value, and if `Intl` throws. */
 export function formatNumber(value: number | null | undefined, options?: FormatOptions): string {
   if (value === undefined || value === null) return '-'
   try {
-    // Not every font has the narrow blank.
+    // Some fonts lack the narrow no-break space.
     return getNumberFormatter(options)
       .format(value)
       .replace(/\u202f/g, ' ')

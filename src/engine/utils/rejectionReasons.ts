@@ -1,6 +1,6 @@
 import { ERRORS } from './constants/activityErrors'
 
-/** The reasons that activity details tell. An unsupported type reads as the default there. */
+/** The reasons that activity details show. An unsupported type gets the default text there. */
 export const RejectionReasons = ERRORS.filter(({ key }) => key !== 'unsupportedActivityType')
 
 /** The translation key of a rejection code. */

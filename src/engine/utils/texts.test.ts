@@ -15,7 +15,7 @@ describe('what a challenge asks for', () => {
     [{ minClimb: 1250 }, '1,250 m of climb', '1 250 m de montée', '4,101.25 feet of climb'],
     [{ minDescent: 250 }, '250 m of descent', '250 m de descente', '820.25 feet of descent'],
     [{ minDuration: 5400 }, '1 hour 30 minutes', '1 heure 30 minutes', '1 hour 30 minutes'],
-    // Never 1 hour 60 minutes. Whole hours end with a blank.
+    // Never "1 hour 60 minutes". Whole hours end with a space.
     [{ minDuration: 7190 }, '2 hours ', '2 heures ', '2 hours '],
     [
       { minPoints: 50, minDistance: 5000, repeat: 3, attempt: 2 },

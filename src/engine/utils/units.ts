@@ -15,8 +15,9 @@ interface Unit {
   names: string[]
   toMetres: (value: number) => number
   fromMetres: (metres: number) => number
-  /** The symbols that stand in for the unit in the other measurement system. */
+  /** Symbol of the unit that replaces this one in the imperial system. */
   imperial?: string
+  /** Symbol of the unit that replaces this one in the metric system. */
   metric?: string
 }
 
@@ -31,7 +32,7 @@ const UNITS: Unit[] = [
   { names: MILES, ...perMetre(0.000621371), metric: 'km' },
 ]
 
-/** At most six decimals. A text counts by the number at its start. */
+/** Rounds to six decimals at most. A string is read by the number at its start. */
 export function convertUnit(
   value: number | string | null | undefined,
   fromUnit: string,
@@ -53,7 +54,7 @@ export interface DistanceOptions {
   toMeasurementSystem?: string | null
 }
 
-/** Converts into `to`, or into the unit that stands in for it in the member's system. */
+/** Converts into `to`, or into the unit that replaces it in the member's measurement system. */
 export function convertDistance(
   value: number | string | null | undefined,
   { from, to, toMeasurementSystem }: DistanceOptions,
@@ -77,7 +78,7 @@ function perMetre(units: number): Pick<Unit, 'toMetres' | 'fromMetres'> {
   return { toMetres: value => value * (1 / units), fromMetres: metres => metres * units }
 }
 
-/** Moves the point of the decimal text: multiplying would turn 1.0000025 into a little less. */
+/** Moves the decimal point in the string: multiplying would make 1.0000025 slightly smaller. */
 function roundToSixDecimals(value: number): number {
   if (Number.isInteger(value)) return value
   // Adding 0 makes a negative zero an ordinary one.

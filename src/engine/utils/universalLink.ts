@@ -10,13 +10,13 @@ export function getUniversalLink({ app, web }: { app?: LinkSide; web?: LinkSide 
   const appLink = app && `${app.prefix}${app.path}${getQuery(app)}`
   const webLink = web && getWebLink(web)
   if (!appLink || !webLink) return appLink ?? webLink ?? ''
-  // Build values bring the native tool kit along, which these functions do without until here.
+  // Loaded here, since `@/config/build` imports Expo, which the rest of these functions do without.
   const { getBuildValue } = require('@/config/build') as typeof import('@/config/build')
   const sides = `?web=${encodeURIComponent(webLink)}&app=${encodeURIComponent(appLink)}`
   return `${getBuildValue('UNIVERSAL_LINK_URL')}${sides}`
 }
 
-/** Nothing where the prefix is no web address: clients type their own. */
+/** Returns undefined if the prefix is not a web address: clients enter their own. */
 function getWebLink(web: LinkSide): string | undefined {
   try {
     const { protocol, href } = new URL(`${web.path}${getQuery(web)}`, web.prefix)

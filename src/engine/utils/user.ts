@@ -25,7 +25,7 @@ export function isActiveUser(user?: Pick<RankingUser, 'isActive'> | null): boole
   return Boolean(user) && user?.isActive !== false
 }
 
-/** Groups stand in the record whole or as their ids, depending on what was asked for. */
+/** Groups are whole records or only ids, depending on the request. */
 interface GroupMember {
   groups?: { group?: string | { _id?: string } | null }[]
 }

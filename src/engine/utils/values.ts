@@ -16,7 +16,7 @@ export type FieldAtPath<T, P extends Path> = P extends `${infer Key}.${infer Res
     ? T[P]
     : unknown
 
-/** The same where a fallback stands in for an absent value. */
+/** The type of the field at a path if a fallback replaces an absent value. */
 export type InferredFieldAtPath<T, P extends Path> = Exclude<FieldAtPath<T, P>, undefined>
 
 /** For filters that drop absent entries. Null counts as present. */
@@ -28,7 +28,7 @@ export const withoutNulls = <T extends object>(record: T | null | undefined): T 
 
 export const keepSetOption = (value: unknown): boolean => Boolean(value)
 
-/** The fallback stands in for an absent value only: null at the path is a value. */
+/** Returns the fallback only for an absent value: null at the path is a value. */
 export function getValueAtPath<T, P extends Path, Fallback = undefined>(
   record: T,
   path: P,

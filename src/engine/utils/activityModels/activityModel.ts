@@ -5,7 +5,7 @@ import type { ActivityRecord, IsoDate } from '../records'
 import { getErrorKeyFromType } from '../rejectionReasons'
 import type { Translate } from '../translate'
 
-/** An entry of the member's feed, as the feed grouping hands it on. */
+/** An entry of the member's feed, as `getFeedByDates` formats it. */
 export interface ActivityEntry {
   date: IsoDate
   resourceId?: string
@@ -24,7 +24,7 @@ export interface DetailsRow {
   points?: string | number
 }
 
-/** What the detail view says around an activity's rows. Always metres and kilometres. */
+/** The texts of an activity's detail view. Distances are always metric. */
 export class ActivityModel {
   _date: IsoDate
   _type?: string
@@ -115,7 +115,7 @@ export class ActivityModel {
   get resourceId() {
     return this._resourceId
   }
-  /** Metres here; the sports' own classes give a text. */
+  /** In metres here; the subclasses for single sports return a formatted string. */
   get distance(): number | string | undefined {
     return this._distance
   }

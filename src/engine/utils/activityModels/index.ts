@@ -15,7 +15,7 @@ const models: Partial<Record<string, ModelConstructor>> = {
   Workout,
 }
 
-/** Constructing it gives an instance of the sport's own class. */
+/** `new Activity(type, ...)` returns an instance of the class for that sport. */
 export const Activity = class {
   constructor(type: string | undefined, entry: ActivityEntry, t: Translate) {
     const Model = models[type ?? ''] ?? Workout

@@ -1,6 +1,6 @@
 import type { ChallengeConditions } from '../records'
 
-/** What the conditions measure: `minDistance` and `maxDistance` both name "distance". */
+/** What the conditions measure: `minDistance` and `maxDistance` both count as "distance". */
 export function getChallengeConditions(conditions: ChallengeConditions | null | undefined) {
   const names = Object.keys(conditions ?? {}).flatMap(key => {
     const name = /(?:min|max)(.*)/.exec(key)?.[1]
@@ -24,7 +24,7 @@ export function getSingleCondition(conditions: ChallengeConditions | null | unde
   return conditions?.unit || getChallengeConditions(conditions)[0] || 'points'
 }
 
-/** Whether one line can tell the progress. */
+/** Whether one line of text can show the progress. */
 export const shouldDisplayLiteralProgression = ({
   conditions,
   customObjective,

@@ -1,14 +1,14 @@
 import { getNumberFormatter } from '../numbers'
 import type { LabelledValue, Translate } from '../translate'
 
-/** What these texts need of the translation service. */
+/** The part of the translation service that holds the current language. */
 export interface CurrentLanguage {
   instance?: { language?: string } | null
 }
 
 export type NumberOptions = Intl.NumberFormatOptions & { lang?: string }
 
-/** A number in the member's language, as it is where the platform cannot write it. */
+/** Formats a number in the member's language. Returns it unformatted if `Intl` throws. */
 export function numberFormat(
   value: number | null | undefined,
   { lang, ...options }: NumberOptions = {},
@@ -25,10 +25,10 @@ export function numberFormat(
 
 export interface DistanceOptions extends Omit<NumberOptions, 'unit'> {
   measurementSystem?: string
-  /** "km" and "mi" ask for the big unit, however short the distance. */
+  /** "km" and "mi" force the large unit, however short the distance. */
   unit?: string
   keepUnit?: boolean
-  /** A climb is told in metres, without its unit. */
+  /** "climb" keeps metric values in metres and leaves out the unit. */
   type?: string
   valueOnly?: boolean
   labelOnly?: boolean

@@ -6,14 +6,14 @@ import type { LabelledValue, Translate } from '../translate'
 
 interface ObjectiveInput {
   conditions: ChallengeConditions | null | undefined
-  /** The organiser's own text, or its translation key: it goes before the conditions. */
+  /** The organiser's own text or its translation key, in place of one built from `conditions`. */
   objective?: string | null
   measurementSystem?: string
   t: Translate
   locale?: string
 }
 
-/** What members have to do, in one sentence, or as the one figure that stands for it. */
+/** What members have to do, in one sentence. With `separatedValues`, one figure and its label. */
 export function getLiteralObjective(input: ObjectiveInput & { separatedValues?: false }): string
 export function getLiteralObjective(
   input: ObjectiveInput & { separatedValues?: boolean },
@@ -63,7 +63,7 @@ export function joinObjective(
   return start + parts.filter(Boolean).join(', ') + end
 }
 
-/** A challenge without a target only collects. */
+/** Label of the running total in a challenge without a target. */
 function getAccumulationLabel(
   unit: ChallengeConditions['unit'],
   t: Translate,
@@ -122,7 +122,7 @@ function describeDistance(
   }
 }
 
-/** Rounds to minutes before it splits, so that no text reads 60 minutes. */
+/** Rounds to whole minutes before splitting them, so that no text says "60 minutes". */
 function describeDuration(seconds: number, { t }: Wording): Figure {
   const total = Math.round(seconds / 60)
   const hours = Math.floor(total / 60)

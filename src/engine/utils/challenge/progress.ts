@@ -4,7 +4,7 @@ import type { Translate } from '../translate'
 import { asDistance, numberFormat, type CurrentLanguage } from './distance'
 import { formatSuccessActivities, type FormattedTotals } from './totals'
 
-/** How far the member is, or the group that they take part with. */
+/** The progress of the member, or of the group with which they take part. */
 export function getChallengeProgression(
   challenge: Pick<Challenge, 'conditions' | 'userChallenge' | 'groupChallenge'> | null | undefined,
 ) {
@@ -24,10 +24,10 @@ export function getChallengeProgression(
   }
 }
 
-/** Some records spell the points in the singular. */
+/** Some records name the field `point` instead of `points`. */
 export type Contribution = ActivityTotals & { point?: number }
 
-/** What a member has added to the result of their team: bare numbers, and a text. */
+/** What a member has added to their team's result: bare numbers in `gross`, a text in `literal`. */
 export function getUserLiteralProgression({
   challenge,
   userGroupChallengeContribution: contribution,
@@ -87,7 +87,8 @@ function describeTotal(
     return t('ds-challenges.timeframe.remainingtime', { ...totals?.duration })
   }
   const total = totals?.[unit] ?? 0
-  // Screens read the numbers of this text again: "1.234 km" are thousands in German.
+  // Screens parse this text again to convert its units, so its numbers have to be written in the
+  // member's language: in German, "1.234 km" means 1234 km.
   const acc = typeof total === 'number' ? numberFormat(total, {}, i18n) : total
   return t(`ds-challenges.accumulate.${unit}`, { acc })
 }

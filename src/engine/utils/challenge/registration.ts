@@ -1,6 +1,6 @@
 import type { Challenge, User } from '../records'
 
-/** What the store's registration action takes. */
+/** The payload of the store's registration action. */
 export const getChallengeRegisterParams = ({
   challenge,
   user,

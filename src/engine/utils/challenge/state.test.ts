@@ -16,7 +16,7 @@ const alone = (status?: UserChallengeStatus): Partial<Challenge> =>
   status ? { userChallenge: { _id: 'u', status } } : {}
 const inGroup = (status?: UserChallengeStatus): Partial<Challenge> => ({
   registration: { group: true },
-  // Groups enter here: the member's own participation says nothing.
+  // Groups enter this challenge, so the member's own participation must not count.
   userChallenge: { _id: 'u', status: 'SUCCESS' },
   groupChallenge: status && { _id: 'g', status, isCurrentUserRegistered: true },
 })

@@ -13,8 +13,8 @@ export const isFinisher = (userChallenge: Pick<UserChallenge, 'calculationState'
   Boolean(userChallenge?.calculationState?.isFinished)
 
 /**
- * Where the challenge stands in time, and the signed-in member in it. Who is registered while the
- * server has not yet settled the participation after the end is in no state that has a name.
+ * Combines the challenge's timeframe with the signed-in member's participation. Returns "unknown"
+ * after the end while the server has not settled the participation of a registered member.
  */
 export function getChallengeState(
   challenge: (Participation & Pick<Challenge, 'timeframe' | 'registration'>) | null | undefined,
@@ -47,7 +47,7 @@ export function getChallengeState(
 export const getChallengeTimeframeStatus = (timeframe: Timeframe | null | undefined) =>
   timeframeStatusAt(timeframe, Date.now())
 
-/** For callers that have read the clock already. */
+/** `getChallengeTimeframeStatus` for callers that have already read the clock. */
 export function timeframeStatusAt(timeframe: Timeframe | null | undefined, now: number): Status {
   const { start, end } = timeframe ?? {}
   if (!start || !end) return Status.UNKNOWN
@@ -55,7 +55,7 @@ export function timeframeStatusAt(timeframe: Timeframe | null | undefined, now: 
   return toInstant(end) < now ? Status.PAST : Status.FUTURE
 }
 
-/** Whether the member has seen the outcome of a draw; null as long as none was ever looked at. */
+/** Whether the member has seen the outcome of a draw. Null if they have never looked at one. */
 export function getHasSeenInstantWin(
   userChallenge: Pick<UserChallenge, 'calculationState' | 'metaData'> | undefined,
 ) {
@@ -64,7 +64,7 @@ export function getHasSeenInstantWin(
   return toInstant(userChallenge.calculationState?.finishedAt) < toInstant(lastSeenAt)
 }
 
-/** Of a challenge that groups enter only the group's participation counts. */
+/** If groups enter the challenge, only the group's participation counts. */
 function readParticipation(challenge: Participation & Pick<Challenge, 'registration'>) {
   const { userChallenge, groupChallenge } = challenge
   return isGroupChallenge(challenge)

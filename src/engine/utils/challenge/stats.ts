@@ -2,7 +2,7 @@ import { State } from '../constants/challenge'
 import type { Challenge, ChallengeStats } from '../records'
 import { isGroupChallenge } from './kinds'
 
-/** The statistics count members; a challenge that groups enter knows its own participants. */
+/** `stats` count only members. A group challenge takes the participants from its own record. */
 export function getChallengeStats({
   challenge,
   stats,

@@ -13,7 +13,7 @@ export interface TimeframeData {
   seconds: number
 }
 
-/** The time to the start, else to the end: negative once the end has passed. */
+/** The time until the start, or until the end once it has started. Negative after the end. */
 export function getChallengeTimeframeData({ start, end }: Timeframe): TimeframeData {
   const now = Date.now()
   const timeframe = timeframeStatusAt({ start, end }, now)

@@ -4,8 +4,9 @@ import type { ActivityTotals } from '../records'
 
 /** Totals as a challenge page shows them. */
 export interface FormattedTotals extends Pick<ActivityTotals, 'activities' | 'steps'> {
-  /** kilometres, as the next one */
+  /** kilometres */
   climb: number
+  /** kilometres */
   descent: number
   /** kilometres: "12 345,60" */
   distance: string
@@ -14,7 +15,7 @@ export interface FormattedTotals extends Pick<ActivityTotals, 'activities' | 'st
   points: string
 }
 
-/** What is absent or no number counts 0. */
+/** Missing values and values that are not numbers count as 0. */
 export function formatSuccessActivities({
   activities,
 }: {

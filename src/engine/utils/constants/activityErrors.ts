@@ -1,6 +1,6 @@
 /**
- * Why the server refused an activity: the texts that it sends, and the last part of the
- * translation key "activity.error." that tells the member.
+ * Why the server refused an activity: `match` lists the reasons that it sends, `key` is the last
+ * part of the translation key "activity.error.".
  */
 export const ERRORS: readonly { readonly key: string; readonly match: readonly string[] }[] = [
   { key: 'distance', match: ['distance does not exist'] },

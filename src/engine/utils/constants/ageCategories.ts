@@ -25,7 +25,7 @@ const scheme = (bands: AgeBand[]) => ({
   },
 })
 
-/** The age bands of race rankings. A client's features name the scheme of its races. */
+/** The age bands of race rankings, by scheme. Clients choose one in `ageCategories.categories`. */
 export const AGE_CATEGORIES = {
   KESSAT: scheme([band('18-24', 18, 24), ...fiveYearBands(25, 80), band('80+', 80, TOP)]),
   JUNDLE: scheme([band('18-24', 18, 24), ...fiveYearBands(25, 80), band('80 and Over', 80, TOP)]),

@@ -1,7 +1,7 @@
 import english from 'i18n-iso-countries/langs/en.json'
 import { appendListMethod } from './appendListMethod'
 
-// The published table also has Kosovo, whose code is no part of the standard.
+// The package's table also contains Kosovo, whose code is not part of ISO 3166-1.
 const { XK: _notInStandard, ...countries } = english.countries as Record<string, string | string[]>
 
 /** Where the published table begins with a formal name, under which nobody looks for the country. */

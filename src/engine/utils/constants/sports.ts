@@ -65,7 +65,10 @@ export const SPORTS = appendListMethod({
 
 export type Sport = ReturnType<typeof SPORTS.list>[number]
 
-/** Activity names of outside trackers, as `convertSport` writes them. The first row counts. */
+/**
+ * Sport types with the names that outside trackers use, capitalised as `convertSport` does. If a
+ * name is listed twice, the first row counts.
+ */
 const OUTSIDE_NAMES: [Sport, string[]][] = [
   ['AmericanFootball', ['American_football']],
   ['Basketball', ['Basketball']],

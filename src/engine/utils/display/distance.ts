@@ -8,7 +8,7 @@ interface Measured {
   measurementSystem?: string
   /** What is measured: "distance", "climb", "descent". */
   unit?: string
-  /** Swimmers count in short units. */
+  /** The sport type: swimming is measured in metres or yards. */
   sport?: string
 }
 
@@ -23,7 +23,7 @@ export function extractTargetUnit({
   return isImperial ? 'miles' : 'km'
 }
 
-/** Kilometres are whole, as rankings and objectives tell them. */
+/** Rounds kilometres to whole numbers, for rankings and objectives. */
 export function formatDistanceWithMeasurementSystem({
   distance,
   unit = 'distance',

@@ -1,4 +1,4 @@
-/** What a display block can hold. */
+/** The keys that a record's `display` block can contain. */
 export const DISPLAY_ATTRIBUTES = [
   'badge',
   'color',
@@ -26,21 +26,21 @@ export const DISPLAY_ATTRIBUTES = [
 
 /** The languages in which a member reads. */
 export interface Languages {
-  /** The member's own. */
+  /** The member's language. */
   language?: string
-  /** The client's: it fills the gaps of the member's. */
+  /** The client's language, for values that are missing in the member's. */
   defaultLanguage?: string
 }
 
 interface Lookup extends Languages {
   display: object | null | undefined
-  /** The record that holds the block; its own values count too. */
+  /** The record that contains `display`. Its own values count too. */
   rootObject?: object | null
 }
 
 /**
- * The value in the member's language, else in the client's, else the plain one. 0 and false are
- * values. A block holds whatever the organiser put there, so the caller names the type.
+ * The value in the member's language, otherwise in the client's, otherwise the untranslated one. 0
+ * and false count as values. Organisers can enter any type, so the caller names it.
  */
 export function getOneDisplayValue<Value = string>({
   key,
@@ -61,7 +61,7 @@ export function getOneDisplayValue<Value = string>({
 export const getDisplayValues = ({ keys, ...lookup }: Lookup & { keys: readonly string[] }) =>
   keys.map(key => getOneDisplayValue({ ...lookup, key }))
 
-/** A copy of the block with its plain values in the member's language. Fails without a block. */
+/** A copy of `display` with each value in the member's language. Throws without a `display`. */
 export const getDisplayObjectValues = <Held extends object>({
   display,
   ...languages

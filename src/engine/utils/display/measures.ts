@@ -2,8 +2,8 @@ import { formatNumber } from '../numbers'
 import { round } from './distance'
 
 /**
- * Rewrites the distances and step counts inside a text: numbers as the member's language writes
- * them, distances in the member's units. A text without any comes back as it was given.
+ * Rewrites the distances and step counts inside a text: numbers in the format of the member's
+ * language, distances in the member's units. A text without any is returned unchanged.
  */
 export function formatStringWithMeasurementSystem({
   objective,
@@ -43,7 +43,7 @@ const IMPERIAL: Record<string, { factor: number; word: string } | undefined> = {
   m: { factor: 3.28084, word: 'ft' },
 }
 
-// Thousands in groups never begin inside a longer number, and never with a lone 0.
+// Grouped thousands never begin inside a longer number, and never with a lone 0.
 const GROUPED = String.raw`(?<!\d[.,])(?!0[\s.,])\d{1,3}(?:[\s.,]\d{3}(?!\d))+(?:[.,]\d+)?`
 const PLAIN = String.raw`\d+(?:[.,]\d+)?`
 const WORDS =
@@ -62,7 +62,10 @@ function readNumber(text: string, word: string, locale?: string) {
 
 const splitAt = (text: string, index: number) => [text.slice(0, index), text.slice(index + 1)]
 
-/** Its index, or -1: organisers write "8,000 steps", "3.000 km" and "42,195 km". */
+/**
+ * Returns the index of the decimal mark, or -1 if there is none. A comma or point can also group
+ * thousands: organisers write "8,000 steps", "3.000 km" and "42,195 km".
+ */
 function findDecimalMark(text: string, word: string, locale?: string) {
   const marks = [...text.matchAll(/[\s.,]/g)]
   const last = marks.at(-1)
@@ -80,6 +83,6 @@ function findDecimalMark(text: string, word: string, locale?: string) {
   return isGroup ? -1 : last.index
 }
 
-/** From seven digits, since some languages leave four together. */
+/** Formats seven digits, since some languages do not group four. */
 const getGroupingMark = (locale?: string) =>
   /[.,]/.exec(formatNumber(1_234_567, { locale, maximumFractionDigits: 0 }))?.[0]

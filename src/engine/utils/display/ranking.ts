@@ -40,14 +40,14 @@ export interface LeaderboardRow {
   name: string
   score: string
   picture?: string
-  /** Places won since the period before. */
+  /** Places gained since the previous period. */
   progression?: number
-  /** Groups only, as the next three. */
+  /** Only for groups, like `emoji`, `emojiBackgroundColor` and `parent`. */
   totalMembersGroup?: number
   emoji?: string
   emojiBackgroundColor?: string
   parent?: string
-  /** Members only, as the next one. */
+  /** Only for members, like `teamUserRank`. */
   isActiveUser?: boolean
   /** The member's rank in their team; empty without a team. */
   teamUserRank?: string
@@ -99,7 +99,7 @@ export function formatLeaderboardItem(options: LeaderboardItemOptions): Leaderbo
   }
 }
 
-/** Only groups are also ranked by what they have per member. */
+/** The row's values for one metric. Only groups are also ranked by their average per member. */
 export function readMetric({
   item,
   rankingType,
@@ -116,7 +116,7 @@ const getFullName = (t: Translate, firstName?: string, lastName?: string) =>
     ? `${capitalize(firstName)} ${capitalize(lastName)}`
     : t('ds-users.no_name_user')
 
-/** 1499 reads "1k". */
+/** Shortens thousands: 1499 becomes "1k". */
 export function formatLargeNumber({ number }: { number: unknown }): string {
   if (typeof number !== 'number' || !Number.isInteger(number)) return ''
   return number >= 1000 ? `${Math.round(number / 1000)}k` : String(number)

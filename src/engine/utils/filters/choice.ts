@@ -2,7 +2,7 @@ import type { LeaderboardFeatures } from '../records'
 import { withoutNulls } from '../values'
 import { calculationMethodRestrictionsFromGrouping, getAllowedSorts } from './constants'
 
-/** How the member cuts a leaderboard. */
+/** The filters that a member has chosen for a leaderboard. */
 export interface LeaderboardFilters {
   /** A sport type ("Running"), a category ("runningCategory") or "All". */
   sport?: string
@@ -28,7 +28,7 @@ export const getDefaultSelectedFilters = ({
     display: featureConfig?.display ?? {},
   })
 
-/** Gives a choice that holds together after one filter has changed. */
+/** Returns the filters after a change, with a sort and calculation method that the others allow. */
 export function applyFiltersRestrictions({
   filters,
   hasPointsUnit = true,

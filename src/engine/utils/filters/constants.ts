@@ -13,7 +13,7 @@ export const GroupingValues = {
 } as const
 export type GroupingValue = (typeof GroupingValues)[keyof typeof GroupingValues]
 
-/** The first method of each grouping is the one to fall back to, as is the first sort below. */
+/** Calculation methods that each grouping allows. The first is the fallback. */
 export const calculationMethodRestrictionsFromGrouping: Record<string, readonly string[]> = {
   users: ['total'],
   allUsers: ['total'],
@@ -22,6 +22,7 @@ export const calculationMethodRestrictionsFromGrouping: Record<string, readonly 
   allGroupsChildren: ['total', 'PerMembersCount'],
 }
 
+/** Sorts that each sport or category allows. The first is the fallback. */
 export const sortRestrictionsFromSport: Record<string, readonly string[]> = {
   All: ['points', 'activitiesCount'],
   Running: ['points', 'distance', 'activitiesCount', 'climb'],

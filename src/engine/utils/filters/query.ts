@@ -11,8 +11,8 @@ interface Groups {
 }
 
 /**
- * The query of the rankings service. A challenge has one sport and one period of its own: the
- * record that was given then shows "all" and "none", as the filter panel does.
+ * Builds the query for the rankings service. With a `challengeId`, this also sets `sport` to "all"
+ * and `period` to "none" in the given `filters`, since a challenge has its own sport and period.
  */
 export function parseFilters({
   filters,
@@ -93,7 +93,7 @@ function getGroupingQuery(grouping: string | undefined, { userParentGroupId, sub
   }
 }
 
-/** Weeks are ISO weeks, with the year that they are counted in; January is month 0. */
+/** Weeks are ISO weeks with their ISO week year. January is month 0. */
 function getPeriodQuery(period: string | undefined) {
   const now = dayjs()
   const week = (day: typeof now) => ({

@@ -6,7 +6,7 @@ import {
 } from '../activity'
 import { getNumberFormatter, type formatNumber as formatNumberToday } from '../numbers'
 
-/** Keeps narrow blanks, and fails where the platform does. */
+/** Unlike the live `formatNumber`, keeps narrow no-break spaces and throws if `Intl` throws. */
 export const formatNumber: typeof formatNumberToday = (value, options) =>
   value === undefined || value === null ? '-' : getNumberFormatter(options).format(value)
 
@@ -46,7 +46,7 @@ export const activityUtils = {
     }),
 }
 
-/** These sports had no rows of their own. */
+/** Removes the handbike and wheelchair sports, which have no rows of their own in older widgets. */
 function withoutWheels<Table extends object>({
   Handbike,
   RunWheelchair,

@@ -7,7 +7,7 @@ import type { Translate } from '../translate'
 
 const { asDistance, getChallengeTimeframeData } = live
 
-/** Members take part alone, whatever the registration says. */
+/** Ignores group registrations: in older widgets, members take part alone. */
 const getChallengeState = (challenge: Parameters<typeof live.getChallengeState>[0]) =>
   live.getChallengeState(challenge && { ...challenge, registration: undefined })
 

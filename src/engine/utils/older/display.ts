@@ -8,15 +8,15 @@ type LookupOptions = Parameters<typeof live.getOneDisplayValue>[0]
 type UnitOptions = Parameters<typeof live.extractTargetUnit>[0]
 type ScoreOptions = UnitOptions & { score?: number; unit: string }
 
-/** Of the record around the block only the language blocks count. */
+/** Reads only the language blocks of `rootObject`, not its plain value. */
 const getOneDisplayValue = ({ key, rootObject, ...lookup }: LookupOptions) =>
   live.getOneDisplayValue({ ...lookup, key, rootObject: { ...rootObject, [key]: undefined } })
 
-/** A descent is told like a distance. */
+/** A descent is measured in the units of a distance. */
 const extractTargetUnit = ({ unit, ...options }: UnitOptions) =>
   live.extractTargetUnit({ ...options, unit: unit === 'climb' ? unit : 'distance' })
 
-/** Whole kilometres, miles, yards and feet. */
+/** Rounds kilometres, miles, yards and feet to whole numbers. */
 function formatRankingScoreByType({ score = 0, unit, ...options }: ScoreOptions) {
   if (unit === 'duration') return getFormattedDuration({ duration: score, unit: 'milliseconds' })
   if (unit !== 'distance' && unit !== 'climb') return live.formatNumberWithThousandSeparators(score)

@@ -1,6 +1,6 @@
 /**
- * The utilities as an earlier generation of widgets knows them: the live functions, with a short
- * override for each rule that was different then.
+ * The utilities for an older generation of widgets: the live functions, with a short override for
+ * each rule that differs.
  */
 import { stripMarkup } from '../chars'
 import * as live from '../index'

@@ -5,7 +5,7 @@ export interface ActivityRecord {
   _id?: string
   /** "Running", "Walking" and the other sport types */
   type: string
-  /** Servers write ISO texts, the application UTC milliseconds. */
+  /** Servers write ISO strings, the application UTC milliseconds. */
   date?: IsoDate | number
   /** metres */
   distance?: number
@@ -16,13 +16,13 @@ export interface ActivityRecord {
   descent?: number
   steps?: number
   points?: number
-  /** The one record of its day. */
+  /** Whether this record is the total of its day. */
   isDaily?: boolean
   isUserCreated?: boolean
   isValid?: boolean
   /** Why it was refused: error codes. */
   issues?: string[]
-  /** Where it comes from. */
+  /** The tracker that the activity comes from. */
   app?: { name?: string; label?: string }
   /** offset from UTC in minutes */
   timezone?: number
@@ -30,9 +30,9 @@ export interface ActivityRecord {
   uid?: string
 }
 
-/** What is sent for a new activity: the record as its source gives it. */
+/** The request body for a new activity: the record as its source delivers it. */
 export type PushedActivity = Partial<ActivityRecord> & {
-  /** Health stores keep their own fields beside ours. */
+  /** Health stores add fields of their own. */
   [field: string]: unknown
 }
 

@@ -1,4 +1,4 @@
-/** A date as the servers write it: an ISO text in UTC. */
+/** A date as the servers write it: an ISO string in UTC. */
 export type IsoDate = string
 
 export interface PageMeta {
@@ -10,11 +10,11 @@ export interface PageMeta {
   hasNext?: boolean
   /** Cursor of the next page, where a list is not read by `skip`. */
   next?: string
-  /** All badges of the member, whatever the page holds. */
+  /** Number of all badges of the member, not only those in this page. */
   badgeCount?: number
 }
 
-/** What most lists answer. */
+/** The response of most lists. */
 export interface PagedList<Item> {
   data: Item[]
   meta: PageMeta

@@ -7,7 +7,7 @@ export interface RenderedText {
 export interface Article {
   id: number
   slug?: string
-  /** address on the blog */
+  /** URL on the blog */
   link?: string
   title?: RenderedText
   excerpt?: RenderedText

@@ -19,9 +19,11 @@ export interface ChallengeConditions {
   noObjective?: boolean
   combinations?: ChallengeConditions[]
   minPoints?: number
-  /** metres, as the next two */
+  /** metres */
   minDistance?: number
+  /** metres */
   minClimb?: number
+  /** metres */
   minDescent?: number
   /** seconds */
   minDuration?: number
@@ -38,7 +40,7 @@ export interface ChallengeRegistration {
 export interface ChallengeTexts {
   title?: string
   excerpt?: string
-  /** text of the tag */
+  /** text of the tag on the challenge's card */
   type?: string
   objective?: string
   /** HTML */
@@ -52,12 +54,13 @@ export interface ChallengeTexts {
   rewardConditions?: string
   promoteLogo?: string
   promoteText?: string
-  /** Shown above the others, with the next two. */
+  /** Shown above the others, with `highlightCta` and `highlightBackgroundImage`. */
   highlight?: boolean
   highlightCta?: string
   highlightBackgroundImage?: string
-  /** Whether the page shows the number of participants, of finishers. */
+  /** Whether the challenge page shows the number of participants. */
   participants?: boolean
+  /** Whether the challenge page shows the number of finishers. */
   finishers?: boolean
 }
 
@@ -85,7 +88,7 @@ export interface Challenge {
   customTagColor?: string
   /** The member won the draw. */
   hasWon?: boolean
-  /** Only for who is registered. */
+  /** Absent unless the member is registered. */
   userChallenge?: UserChallenge
   groupChallenge?: GroupChallenge
   display?: ChallengeDisplay
@@ -137,7 +140,7 @@ export interface ChallengeStats {
   users: Partial<Record<UserChallengeStatus, { total: number }>>
 }
 
-/** What registering sends. */
+/** The request body of a registration. */
 export interface ChallengeRegistrationRequest {
   challenge: string
   restart?: boolean

@@ -31,7 +31,7 @@ export interface Client {
 export interface SupportedApps {
   apps?: TrackerApp[]
   unsupportedApps?: TrackerApp[]
-  /** Offered to whose tracker is not supported. */
+  /** Offered to members whose tracker is not supported. */
   suggestedFallbackApp?: Partial<Record<'ios' | 'android' | 'native' | 'default', TrackerApp>>
 }
 
@@ -40,7 +40,7 @@ export interface MoreFeature {
   isAvailableSignedOut?: boolean
   params?: {
     title?: string
-    /** Translation key of an address. */
+    /** Translation key of a URL. */
     link?: string
     iconName?: string
     features?: MoreFeature[]
@@ -74,7 +74,7 @@ export interface ManualActivityFeature {
 /** Which options a leaderboard filter offers, and the one chosen at first. */
 export type LeaderboardOptions = { default?: string } & Record<string, boolean | string | undefined>
 
-/** Where a tap on a row of a grouping leads, and the way back. */
+/** `next` is the grouping that a tap on a row opens, `previous` the way back. */
 export type GroupingHierarchy = Partial<Record<string, { next?: string; previous?: string }>>
 
 export interface LeaderboardFeatures {
@@ -86,9 +86,9 @@ export interface LeaderboardFeatures {
   period?: LeaderboardOptions
   sort?: LeaderboardOptions
   calculationMethod?: LeaderboardOptions
-  /** The client's own way from ranking to ranking. */
+  /** The client's own hierarchy, in place of the one built from `grouping`. */
   groupingHierarchy?: GroupingHierarchy
-  /** Laid over the above, by leaderboard type. */
+  /** Overrides of the options above, by leaderboard type. */
   specificOptions?: Record<string, Omit<LeaderboardFeatures, 'specificOptions'>>
 }
 
@@ -112,11 +112,11 @@ export interface UserMetaForm {
   }[]
 }
 
-/** Feature switches of a client; a company's and a group's own are laid over them. */
+/** Feature switches of a client. Those of a company and of a group override them. */
 export interface ClientFeatures {
   context?: {
     groupRestriction?: boolean
-    /** A change of group may lead to another company. */
+    /** Whether members may change to a group of another company. */
     userCanChangeParentGroup?: boolean
   }
   beginnerChallenge?: { isEnabled?: boolean; challengeId?: string }
@@ -124,9 +124,12 @@ export interface ClientFeatures {
   teamChallenges?: { availableColors?: string[] }
   rewardConfig?: { categories?: string[]; activatedAt?: IsoDate }
   cookiesPrivacy?: {
-    /** Whether the consent form offers a tracker; no entry offers it. */
+    /** Whether the consent form offers a tracker. One without an entry is offered. */
     app?: Record<string, boolean>
-    /** Whether a tracker starts without consent; no entry lets it. */
+    /**
+     * Whether a tracker may start before the member has answered. Without an entry, all but Adjust
+     * may.
+     */
     allowedTrackers?: Record<string, boolean>
   }
   notificationsConfig?: { push?: string[]; email?: string[] }
@@ -137,10 +140,10 @@ export interface ClientFeatures {
   manualActivity?: Record<string, ManualActivityFeature>
   leaderboard?: LeaderboardFeatures
   userMetaForm?: UserMetaForm
-  /** Which variant of a screen is shown, by the name of the trial. */
+  /** Which variant of a screen is shown, by the name of the split test. */
   splitTesting?: Record<string, unknown>
   app?: {
-    /** Laid over the edition's contexts, by context name. */
+    /** Overrides of the edition's contexts, by context name. */
     contexts?: Record<string, Record<string, unknown>>
     moreFeatures?: MoreSection[]
   }

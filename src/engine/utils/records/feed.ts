@@ -2,13 +2,16 @@ import type { IsoDate } from './answers'
 import type { ActivityRecord } from './activities'
 import type { CalculationState, Challenge } from './challenges'
 
-/** What an entry of the feed tells, by its type. */
+/** The payload of a feed entry, by its `type`. */
 export interface FeedPayloads {
   activity: ActivityRecord
   bonus: { bonusName?: string; points?: number }
   /** Challenge and participation in one record. */
   challenge: Pick<Challenge, 'conditions' | 'timeframe' | 'display'> & {
-    /** The last two the challenge's own record tells by other fields. */
+    /**
+     * "instantWin" and "group" exist only in feed entries. A `Challenge` says so in `tags` and
+     * `registration`.
+     */
     challengeType?: Challenge['challengeType'] | 'instantWin' | 'group'
     completionCounter?: number
     calculationState?: CalculationState

@@ -2,14 +2,14 @@ import type { Display, IsoDate } from './answers'
 import type { ClientFeatures } from './clients'
 
 export interface GroupDisplay {
-  /** Of a company, on its hub. */
+  /** The title of a company, shown on its hub. */
   title?: string
   subtitle?: string
-  /** address */
+  /** URL */
   logo?: string
   emoji?: string
   color?: string
-  /** address */
+  /** URL */
   cover?: string
   description?: string
   customSplashscreenUrl?: string | null
@@ -28,11 +28,11 @@ export interface GroupMember {
 export interface Group {
   _id: string
   name?: string
-  /** Opens the group to who joins. */
+  /** The code with which members join the group. */
   code?: string
   /** id of the group above */
   parent?: string
-  /** The group above, where the whole record was asked for. */
+  /** The group above, if the request asked for the whole record. */
   groupParent?: Group
   children?: Group[]
   /** What the levels below a company are called. */
@@ -44,9 +44,9 @@ export interface Group {
   display?: Display<GroupDisplay>
   /** Older display record of one edition's companies. */
   marvo?: { logo?: string }
-  /** Challenge teams: only when asked for with members. */
+  /** Only for challenge teams, and only if the request asked for members. */
   members?: GroupMember[]
-  /** Challenge teams: full when `membersCount` reaches it. */
+  /** Only for challenge teams: the team is full when `membersCount` reaches it. */
   capacity?: number
   createdAt?: IsoDate
 }
@@ -58,12 +58,12 @@ export interface GroupMembership<Held extends Group | string = Group> {
   rank?: string
 }
 
-/** The groups service names its lists `results`, ... */
+/** A response of the groups service, which names its lists `results`. */
 export interface GroupResults {
   results: Group[]
 }
 
-/** ... but for the teams of a challenge. */
+/** The groups service's response for the teams of a challenge, which names the list `data`. */
 export interface ResourceGroupList {
   data: Group[]
   metaData: { hasNext?: boolean }

@@ -1,4 +1,4 @@
-/** The servers' records, as every layer reads them. Ids are texts of 24 hexadecimal digits. */
+/** The servers' records, as every layer reads them. Ids are strings of 24 hexadecimal digits. */
 export type * from './activities'
 export type * from './answers'
 export type * from './apps'

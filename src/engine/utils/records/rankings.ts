@@ -7,14 +7,14 @@ export interface RankingMetric {
   /** Counted from the lowest score: the place in a race. */
   rankDesc?: number
   score?: number
-  /** Places won since the period before. */
+  /** Places gained since the previous period. */
   progression?: number
 }
 
 export type RankingMetricName =
   'points' | 'distance' | 'duration' | 'climb' | 'steps' | 'activitiesCount'
 
-/** The rankings service spells names in its own way. */
+/** A member in the rankings service, which names the fields differently than `User`. */
 export interface RankingUser {
   _id: string
   firstName?: string
@@ -36,7 +36,7 @@ export type RankingRow = {
   membersCount?: { score?: number }
 } & { [Metric in RankingMetricName | `${RankingMetricName}PerMembersCount`]?: RankingMetric }
 
-/** What reading the row of one member or group answers. */
+/** The response for the row of one member or group. */
 export interface SingleRanking {
   data: RankingRow
   meta?: { count?: number }

@@ -32,7 +32,7 @@ export interface Reward {
   display?: Display<{ title?: string; legals?: string; descriptionV3?: string }>
 }
 
-/** A reward as one member finds it. Its `value` is in coins. */
+/** A reward with its status for one member. Here, `value` is in coins. */
 export interface RatedReward extends Reward {
   status: RewardStatus
 }
@@ -42,7 +42,7 @@ export interface RewardStatus {
   /** Keys of the texts on the tile and on the button of the reward's page. */
   keyList: string
   keyDetail: string
-  /** The button does not follow this, but the label. */
+  /** The redeem button ignores this and goes by `label`. */
   disabled: boolean
 }
 
@@ -62,7 +62,7 @@ export interface UserReward {
   pdf?: boolean | string
 }
 
-/** What redeeming answers: the reward with the code that the member got. */
+/** The response of redeeming: the reward with the code that the member got. */
 export interface RedeemedReward extends Pick<
   UserReward,
   '_id' | 'brand' | 'title' | 'imgLogo' | 'date' | 'value' | 'website' | 'customRedeem'

@@ -6,7 +6,7 @@ export interface FeedUser {
   id: string
   data?: {
     name?: string | null
-    /** address */
+    /** URL */
     picture?: string
     /** The member's rank, by the id of the team. */
     ranks?: Record<string, string>
@@ -15,13 +15,13 @@ export interface FeedUser {
 
 export interface TeamPost {
   id: string
-  /** A bare reference for a deleted member, and in the answer to a new post. */
+  /** Only a reference string for a deleted member, and in the response to a new post. */
   actor?: FeedUser | string
-  /** UTC, with or without saying so. */
+  /** UTC, with or without a time zone suffix. */
   time: IsoDate
-  /** The message; one blank where there is only a photo. */
+  /** The message; a single space if there is only a photo. */
   object?: string
-  /** address */
+  /** URL */
   image?: string
   reaction_counts?: { comment?: number }
   /** The newest few, newest first. */

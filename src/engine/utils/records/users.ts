@@ -25,8 +25,8 @@ export interface UserLocations {
 export type Gender = 'F' | 'M' | 'NB' | 'DND'
 
 /**
- * A member. `groups` hold whole groups when they were asked for (`withGroup`), else only ids:
- * the latter is `User<string>`.
+ * A member. `groups` contain whole groups if the request asked for them (`withGroup`), otherwise
+ * only ids: the latter is `User<string>`.
  */
 export interface User<Held extends Group | string = Group> {
   _id: string
@@ -34,7 +34,7 @@ export interface User<Held extends Group | string = Group> {
   last_name?: string
   name?: string
   email?: string
-  /** address */
+  /** URL */
   picture?: string
   gender?: Gender
   birthday?: IsoDate | null
@@ -98,7 +98,7 @@ export interface UserClient {
   information?: { metadata?: UserMetadata }
 }
 
-/** Opens the activity-feed service. */
+/** Authenticates the member at the activity-feed service. */
 export interface StreamToken {
   token: string
 }

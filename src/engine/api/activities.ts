@@ -34,7 +34,7 @@ export class ActivitiesApi extends BaseApi {
   deleteActivity = this.endpoint()('DELETE users/{userId}/activities/{activityId}')
   uploadActivity = (form: FormData) =>
     this.api.post('apps/import/push', { ...multipart, data: form })
-  /** A static file: no header, no token. */
+  /** Loads a static file, so the request has no headers and no token. */
   getGradientsActivities = () =>
     fetchJson<ActivityGradients>(
       `${getBuildValue('ASSETS_URL')}/qel/static/json/activities-gradient.json`,

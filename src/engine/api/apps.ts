@@ -26,7 +26,10 @@ export class AppsApi extends BaseApi {
   checkTransaction = this.endpoint<PullTransaction>()('GET /apps/pull/{transactionId}/result', {
     withoutAuth: true,
   })
-  /** Where the tracker's sign-in starts. The address holds the token: never log, track or report it. */
+  /**
+   * Returns the URL where the tracker's sign-in starts. It contains the member's token: never log,
+   * track or report it.
+   */
   getAppPairingLink = async ({ appName, successUrl, errorUrl }: Pairing) => {
     const token = await this.options.authorization?.()
     const authorization = token ? `authorization=${encodeURIComponent(token)}` : ''
@@ -35,7 +38,7 @@ export class AppsApi extends BaseApi {
   }
   deleteUserApp = this.endpoint<UserApp>()('DELETE /users/{userId}/apps/{appName}')
   createUserApp = this.endpoint<UserApp>()('POST /users/{userId}/apps/{appName}')
-  /** `update` holds values by dotted path: {"pull.lastAt": date} */
+  /** `update` maps dotted paths to values: {"pull.lastAt": date} */
   updateUserApp = this.endpoint<unknown, { update: Record<string, unknown> }>()(
     'PUT /users/{userId}/apps/{appName}',
     { body: ['update'] },

@@ -13,13 +13,13 @@ export class BlogApi extends BaseApi {
   private readPost = this.endpoint<Article | Article[]>()(POSTS)
   private listPosts = this.endpoint<Article | Article[]>()(POSTS, { list: 'body' })
 
-  /** One tag by `id`, else a list. */
+  /** Returns one tag if `id` is given, otherwise a list. */
   getTag: typeof this.readTag = query => (query?.id ? this.readTag : this.listTags)(query)
-  /** Gives the post itself, or the first that fits. */
+  /** Returns the post itself: the one with this `id`, or the first match. */
   getPost = async ({ id, slug, clientId }: { id?: number; slug?: string; clientId?: string }) => {
     const { request } = await this.readPost({ id, slug, clientId })
     return [await request].flat()[0]
   }
-  /** One post by `id`, else a list. */
+  /** Returns one post if `id` is given, otherwise a list. */
   getPosts: typeof this.readPost = query => (query?.id ? this.readPost : this.listPosts)(query)
 }

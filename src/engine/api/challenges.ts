@@ -23,12 +23,12 @@ export class ChallengesApi extends BaseApi {
     'GET /v3/challenges?client={clientId}{?skip,groupId,limit,isAdmin,search,timeframe,type,sort}',
     { list: 'data', defaults: { isAdmin: true } },
   )
-  /** Takes a slug, too. */
+  /** `challengeId` can also be a slug. */
   getChallenge = this.endpoint<Challenge>()('GET /v3/challenges/{challengeId}?client={clientId}')
   createChallenge = this.endpoint<Challenge, Sent>()('POST /v3/challenges/{?client-id=clientId}', {
     body: 'payload',
   })
-  /** Of one group, when it is named. */
+  /** With a `groupId`, the numbers of that group. */
   getChallengeStatus = this.endpoint<ChallengeStats>()(
     'GET /v3/challenges/{challengeId}/[group/{groupId}/]status?clientId={clientId}',
   )

@@ -6,7 +6,7 @@ import { fillPath } from './route'
 interface FeedRequest {
   userId: string
   clientId: string
-  /** cursor of the page, from `meta.next` of the one before */
+  /** cursor of the page, from `meta.next` of the previous one */
   next?: string
   apiVersion?: number
 }

@@ -4,9 +4,9 @@ import { BaseApi, multipart } from './request'
 
 type Sent = { data: object }
 
-/** Companies and their teams, and the teams that members found inside a resource, a challenge. */
+/** Companies and their teams, and the teams that members found inside a challenge (`resource`). */
 export class GroupsApi extends BaseApi {
-  /** Open to who has not signed up yet. */
+  /** Needs no token, so it works before the member has signed up. */
   getGroups = this.endpoint<GroupResults>()(
     'GET /groups{?_id=groupId,childOf,code,clientId,skip,limit}',
     { list: 'results', withoutAuth: true },

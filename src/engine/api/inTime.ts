@@ -1,7 +1,7 @@
-/** Milliseconds for which a silent service is waited for. */
+/** Milliseconds to wait for a service that does not respond. */
 export const PATIENCE = 30_000
 
-/** Stops waiting for a read that offers no way to cancel it. */
+/** Rejects after `PATIENCE`, for requests that cannot be cancelled. */
 export const inTime = <Answer>(read: Promise<Answer>) =>
   new Promise<Answer>((resolve, reject) => {
     const timer = setTimeout(() => reject(new Error('The service has not answered')), PATIENCE)

@@ -56,8 +56,8 @@ export type { FullResponse, RequestHandle, ServiceOptions } from './request'
 export type { SearchQuery } from './search'
 
 /**
- * The instance that all callers of a service share, made when the first of them needs it. Its
- * options hold providers, not values: signing in or out counts from the next request on.
+ * Creates a service on first use, as one instance for all callers. Its options contain functions
+ * instead of values, so signing in or out takes effect with the next request.
  */
 const onFirstUse = <Service extends object>(make: () => Service): Service => {
   let service: Service | undefined

@@ -3,11 +3,12 @@ let session = {}
 let endedSaves = 0
 
 /**
- * Saves of the member's membership replace whole parts of it, so they go out one after another,
- * in the order in which they were asked, whoever asks. `save` is called when its turn comes and
- * reads only then what to lay its change over. A refused one does not hold up the next.
+ * Queues a save of the member's membership. Each save replaces whole parts of it, so all callers
+ * share one queue. `save` is called when its turn comes, and has to read the current membership
+ * only then. A failed save does not block the next.
  *
- * Gives what `save` gives; nothing, without calling it, when the member signed out before.
+ * Returns the result of `save`. If the member signs out first, `save` is not called and the result
+ * is undefined.
  */
 export const queueMembershipSave = <Answer>(
   save: () => Promise<Answer>,
@@ -21,8 +22,9 @@ export const queueMembershipSave = <Answer>(
 }
 
 /**
- * Reads a record that such saves change. When one has ended meanwhile, the answer may be older than
- * it, and a later save would send the old values back. So the record is read again then.
+ * Reads a record that membership saves change. If a save finishes during the request, the response
+ * may be older than the save, and a later save would send the old values back. So the record is
+ * read again.
  */
 export const readMembership = async <Answer>(read: () => Promise<Answer>): Promise<Answer> => {
   const [readIn, endedBefore] = [session, endedSaves]
@@ -31,7 +33,7 @@ export const readMembership = async <Answer>(read: () => Promise<Answer>): Promi
   return isCurrent ? answer : readMembership(read)
 }
 
-/** For signing out: saves that still wait are not sent, nor do the next member's wait for them. */
+/** Called on sign-out. Drops queued saves, so that the next member's saves do not wait for them. */
 export const dropMembershipSaves = () => {
   session = {}
   last = Promise.resolve()

@@ -19,7 +19,7 @@ class Service extends BaseApi {
 let server: Server
 let base: string
 let received: (IncomingMessage & { body: string })[]
-/** How the server answers: a status and a body, or not at all. */
+/** How the server responds: with a status and a body, by closing the connection, or not at all. */
 let answer: { status: number; body?: string } | 'drop' | 'never'
 
 beforeAll(async () => {

@@ -6,16 +6,16 @@ import { type Arguments, fillRoute, pickValues, type Route, type Verb } from './
 
 type Provider = () => string | undefined
 
-/** Read anew at every request. */
+/** The options of a service. Their functions are called again for every request. */
 export interface ServiceOptions {
-  /** Gives the member's token, which is sent as it is. */
+  /** Returns the member's token, which is sent unchanged. */
   authorization?: () => Promise<string | undefined>
   withoutAuth?: boolean
   getQelVersion?: Provider
   getOs?: Provider
   getPlatform?: Provider
   getTimezone?: Provider
-  /** How often a failed read is repeated. */
+  /** How often a failed GET request is repeated. */
   retries?: number
 }
 
@@ -24,16 +24,16 @@ export interface CallOptions {
   /** A record, sent as JSON, or a multipart form. */
   data?: unknown
   headers?: Record<string, string>
-  /** Gives the whole answer, not only its body. */
+  /** Resolves with status and headers too, not only with the response body. */
   fullResponse?: boolean
   withoutAuth?: boolean
-  /** For a GET that changes something: it is never repeated. */
+  /** For a GET request that changes something: it is never repeated. */
   once?: boolean
-  /** Where the answer holds a list. The request fails when something else is there: see `readList`. */
+  /** Where the response contains a list. Anything else there fails the request: see `readList`. */
   list?: ListPlace
 }
 
-/** A field of the answer's body, or the body itself. */
+/** A field of the response body, or the body itself. */
 type ListPlace = 'data' | 'results' | 'body'
 
 export interface FullResponse<Body> {
@@ -44,16 +44,16 @@ export interface FullResponse<Body> {
 
 export interface RequestHandle<Answer = unknown> {
   /**
-   * The answer's body. Rejects with the body of a refusal, unchanged, or with a `RequestError`
-   * when there is none. A caller may drop it.
+   * Resolves with the response body. Rejects with the body of an error response, unchanged, or with
+   * a `RequestError` if there is none. Ignoring it causes no unhandled rejection.
    */
   request: Promise<Answer>
   cancel: () => void
-  /** Status of the answer, once there is one: what a refusal's body does not tell. */
+  /** The response status, once there is one. The body of an error response does not contain it. */
   getStatus: () => number | undefined
 }
 
-/** A failure without a body. Callers log it and keep it: it holds nothing of what was sent. */
+/** A failure without a response body. Callers log and store it, so it contains no sent data. */
 export class RequestError extends Error {
   override name = 'RequestError'
 
@@ -77,7 +77,7 @@ interface EndpointOptions<Sent, Defaults> extends Pick<
   CallOptions,
   'headers' | 'fullResponse' | 'withoutAuth' | 'once' | 'list'
 > {
-  /** The argument that is the body, or the keys of the body, written as in a route's query. */
+  /** The argument to send as the body, or the keys of the body, written as in a route's query. */
   body?: KeyOf<Sent> | (KeyOf<Sent> | `${string}=${KeyOf<Sent>}`)[]
   /** Values of arguments that the caller may leave out. */
   defaults?: Defaults
@@ -87,12 +87,12 @@ type KeyOf<Sent> = keyof Sent & string
 
 type Optional<Given, Names extends PropertyKey> = Omit<Given, Names> & Partial<Given>
 
-/** Arguments may be left out altogether where none is required. */
+/** The arguments can be left out altogether if none is required. */
 type Endpoint<Given, Answer> = (
   ...given: object extends Given ? [given?: Given] : [given: Given]
 ) => Promise<RequestHandle<Answer>>
 
-/** Base of every service class; keeps nothing between requests. */
+/** Base of every service class. Keeps no state between requests. */
 export class BaseApi {
   readonly options: ServiceOptions
   readonly api: Record<'delete' | 'get' | 'post' | 'put', VerbOperation>
@@ -115,13 +115,14 @@ export class BaseApi {
   }
 
   /**
-   * Makes one operation of a service out of its route (see `Route`):
+   * Creates one operation of a service from its route (see `Route`):
    *
    *     getOrder = this.endpoint<Order>()('GET /order/{orderId}{?clientId}')
    *     editOrder = this.endpoint<Order, { payload: Order }>()('PUT /order/{orderId}', { body: 'payload' })
    *
-   * The types are the answer and the arguments of the body; those of the route are read from it.
-   * Hence the two calls: TypeScript infers all types of a call or none.
+   * The type arguments are the response body and the arguments for the request body. Those of the
+   * route are inferred, which takes a second call: TypeScript infers all type arguments of a call
+   * or none.
    */
   protected endpoint<Answer = unknown, Sent extends object = object>() {
     return <Text extends Route, Defaults extends object = object>(
@@ -137,7 +138,7 @@ export class BaseApi {
   }
 }
 
-/** For calls that send a form. The boundary comes from the HTTP client. */
+/** Options for requests that send a form. The HTTP client adds the boundary. */
 export const multipart = { headers: { 'Content-Type': 'multipart/form-data' } }
 
 const withDefaults = (given: object = {}, defaults: object = {}) => {
@@ -147,9 +148,9 @@ const withDefaults = (given: object = {}, defaults: object = {}) => {
 }
 
 const client = axios.create({
-  // Our own, since axios drops the content type of a request without a body.
+  // Replaces the default of axios, which drops the content type of a request without a body.
   transformRequest: [(data: unknown) => data],
-  // What counts as a failure is decided in one place, below.
+  // `send` decides which statuses count as failures.
   validateStatus: () => true,
 })
 
@@ -185,7 +186,7 @@ const send = async <Answer>(
         ),
         signal: abortion.signal,
       })
-      // The client's own errors hold the whole request, token included.
+      // Errors of axios contain the whole request, including the token.
       .catch(() => undefined)
     if (abortion.signal.aborted) throw new Error(`${baseUrl}${path} - Request cancel`)
 
@@ -205,12 +206,15 @@ const send = async <Answer>(
 
   const isRead = verb === 'GET' && !once
   const request = exchange(isRead ? (options.retries ?? 0) : 0)
-  // Whoever drops the request does not care about its failure.
+  // Avoids an unhandled rejection if the caller ignores the request.
   request.catch(() => undefined)
   return { request, cancel: () => abortion.abort(), getStatus: () => status }
 }
 
-/** A body that is no record, such as the page of a proxy, does not pass for one without its list. */
+/**
+ * Returns null for a body that is not a record, such as the HTML page of a proxy. `readList` throws
+ * for null, but not for a record without the list.
+ */
 const findList = (body: unknown, place: ListPlace) => {
   if (place === 'body') return body
   if (body === '') return undefined
@@ -222,7 +226,7 @@ const toBody = (data: unknown) => {
   return data instanceof FormData ? data : JSON.stringify(data)
 }
 
-/** Later ones win, in any letter case; those without a value are not sent. */
+/** Later headers override earlier ones, whatever their letter case. Empty ones are not sent. */
 const mergeHeaders = (...layers: (Record<string, string | undefined> | undefined)[]) => {
   const merged = new AxiosHeaders()
   for (const layer of layers)

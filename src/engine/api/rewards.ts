@@ -21,7 +21,7 @@ export class RewardsApi extends BaseApi {
     super(baseUrl, options)
   }
 
-  /** Gives the reward itself: the service answers with it or with a list that holds it. */
+  /** Returns the reward itself: the service responds with it or with a list that contains it. */
   getReward = async ({ rewardId, clientId, noCache }: RewardRequest) => {
     const path = fillPath('/rewards/{rewardId}[?clientId={clientId}]', { rewardId, clientId })
     const { request } = await this.api.get<Reward | Reward[]>(

@@ -3,10 +3,10 @@ export type Verb = 'DELETE' | 'GET' | 'POST' | 'PUT'
 /**
  * An endpoint in one line: "GET /groups[/{id}]?client={clientId}{?limit,per_page=perPage}".
  *
- * `{name}` is replaced by that argument, encoded. A piece in square brackets stands only when its
- * argument is given. `{?...}` at the end lists the query keys: each carries the argument of its
- * own name or the one named after "=", and is left out with it. `name*` stands for all keys of
- * that argument, a record, which win over the keys before them.
+ * `{name}` is replaced by the encoded argument of that name. A part in square brackets is left out
+ * if its argument is missing. `{?...}` at the end lists the query keys. Each takes the argument of
+ * its own name, or the one named after "=", and is left out if that is missing. `name*` adds all
+ * keys of that argument, which is an object, and they override the keys before them.
  */
 export type Route = `${Verb} ${string}`
 
@@ -43,7 +43,7 @@ export const fillRoute = (route: Route, values: Record<string, unknown>) => {
   }
 }
 
-/** A record of values by key, each key written as in a route's query. */
+/** Returns the values of the given keys, which are written as in a route's query. */
 export const pickValues = (keys: readonly string[], values: Record<string, unknown>) => {
   const picked: Record<string, unknown> = {}
   for (const key of keys) {
@@ -55,8 +55,8 @@ export const pickValues = (keys: readonly string[], values: Record<string, unkno
 }
 
 /**
- * The one place that puts values into paths. Ids come from links and codes from what members type:
- * none may lead to another endpoint.
+ * The only function that inserts values into paths. Ids come from links and codes from what members
+ * type, and none may lead to another endpoint.
  */
 export const fillPath = (template: string, values: Record<string, unknown>) => {
   const isGiven = (name: string) => !isMissing(values[name])

@@ -20,20 +20,20 @@ export class Search {
   readonly client: LiteClient
 
   constructor(applicationId: string, apiKey: string) {
-    // Loaded with the first search service, since a start does without.
+    // Loaded with the first search service, since the application starts without one.
     const { liteClient } = require('algoliasearch/lite') as typeof import('algoliasearch/lite')
     this.client = liteClient(applicationId, apiKey, {
       ...getHosts(),
-      // In browsers and on phones a connection counts as made only once the answer begins.
+      // In browsers and on phones, the connect timeout runs until the response begins.
       timeouts: { connect: PATIENCE, read: PATIENCE, write: PATIENCE },
-      // Stock changes with every redemption.
+      // Responses are not cached, since the stock changes with every redemption.
       responsesCache: keepsNothing,
       requestsCache: keepsNothing,
     })
   }
 
   requestIndex = async <Hit>({ index, query, searchOptions }: SearchQuery) => {
-    // By itself the client would wait for each of its hosts in turn, and longer each time.
+    // Without `inTime`, the client would wait for each of its hosts in turn, and longer each time.
     const { results } = await inTime(
       this.client.searchForHits<Hit>({ requests: [{ ...searchOptions, indexName: index, query }] }),
     )

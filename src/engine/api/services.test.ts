@@ -13,7 +13,7 @@ beforeAll(async () => {
   await require('@/utils/credentials').setCredentials({ id: userId, token })
 })
 
-/** The body that an operation's request gives. */
+/** Returns the response body of an operation. */
 const read = async <Answer>(sent: Promise<{ request: Promise<Answer> }>) => (await sent).request
 
 test('a member registers, redeems, walks and finds the way up the ranking', async () => {
@@ -81,7 +81,7 @@ test('a member registers, redeems, walks and finds the way up the ranking', asyn
   expect(ranking.data.map(row => row.user!._id)).toContain(userId)
 })
 
-/** What reached the services during the call, however it was answered. */
+/** The requests that reached the services during the call, including those that failed. */
 const requestsOf = async (call: () => Promise<unknown>) => {
   await server.forgetRequests()
   await call().catch(() => undefined)

@@ -4,7 +4,7 @@ import { getBuildValue, getStreamAppConfig } from '@/config/build'
 import { readList } from '@/engine/utils/readList'
 import type { FeedUser, TeamComment, TeamPost } from '@/engine/utils/records'
 
-// The index does not offer this file: it would bring the client library into every start.
+// The index does not export this file: otherwise every start would load the client library.
 
 export interface FeedAddress {
   /** The client's id. */
@@ -13,12 +13,12 @@ export interface FeedAddress {
   feedId: string
 }
 
-/** All that is passed on of the library's errors, which hold the whole request with the token. */
+/** Replaces the library's errors, which contain the whole request with the token. */
 export class TeamFeedError extends Error {
   constructor(
     message: string,
     readonly status?: number,
-    /** The service's own words for a refusal. */
+    /** The service's own explanation of the error. */
     readonly detail?: string,
   ) {
     super(message)
@@ -45,7 +45,7 @@ export class TeamFeedApi {
     })
   }
 
-  /** Calls that are under way never settle: nobody must act on the answers of a member who has left. */
+  /** After this, pending calls never settle, so that no response is used after the sign-out. */
   end = () => {
     this.isEnded = true
   }
@@ -63,7 +63,7 @@ export class TeamFeedApi {
       ),
     )
 
-  /** With its newest comments. Nothing when this feed has no such post. */
+  /** A post with its newest comments, or undefined if this feed does not contain it. */
   getPost = ({ feedGroup, feedId }: FeedAddress, id: string) =>
     this.call(async client => {
       const answer = await client.feed(feedGroup, feedId).getActivityDetail(id, {
@@ -85,7 +85,7 @@ export class TeamFeedApi {
         await client.feed(feedGroup, feedId).addActivity({
           actor: client.currentUser!.ref(),
           verb: 'post',
-          // The service takes no empty one.
+          // The service rejects an empty text.
           object: text || ' ',
           text,
           ...(image && { image }),
@@ -93,7 +93,7 @@ export class TeamFeedApi {
       ),
     )
 
-  /** Newest first. */
+  /** The comments of a post, newest first. */
   getComments = (postId: string, before?: string) =>
     this.call(async client =>
       pageOf<TeamComment>(
@@ -134,7 +134,7 @@ const createClient = (token: string) => {
   return connect(apiKey, token, appId, { location: region, ...(api && { urlOverride: { api } }) })
 }
 
-// On some systems the library hands over a broken-off answer as a success.
+// On some systems, the library resolves with an incomplete response if the connection breaks.
 const INCOMPLETE = 'The answer of the feed service is incomplete'
 
 const recordOf = <Record>(answer?: { id?: string }) => {

@@ -45,13 +45,13 @@ export class UsersApi extends BaseApi {
     if (!this.searchService) throw new Error('This users service was made without a search service')
     return this.searchService.requestIndex<User>(query)
   }
-  /** Without `withGroup`, memberships name their groups by id. */
+  /** Without `withGroup`, the memberships contain only the ids of their groups. */
   getUser = this.endpoint<User>()('GET /users/{id}{?clientId,withGroup}')
   getUserClients = this.endpoint<{ data: UserClient[] }>()('GET /users/{id}/clients{?clientId}', {
     list: 'data',
   })
   getOneUserClient = this.endpoint<UserClient>()('GET /users/{id}/clients/{clientId}')
-  /** Gives the membership itself; nothing when the server says that there is none. */
+  /** Returns the membership itself, or undefined if the server responds with 404. */
   findUserClient = async (ids: { id: string; clientId: string }) => {
     const { request, getStatus } = await this.getOneUserClient(ids)
     try {
@@ -67,7 +67,7 @@ export class UsersApi extends BaseApi {
     'PUT /users/{id}/clients/{clientId}/settings',
     { body: ['settings'] },
   )
-  /** Each part that is sent replaces the held one whole. */
+  /** Each of `settings` and `metadata` that is sent replaces the whole stored value. */
   editUserClient = this.endpoint<
     UserClient,
     { settings?: UserClientSettings; metadata?: UserMetadata }

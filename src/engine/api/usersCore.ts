@@ -14,7 +14,7 @@ import { BaseApi, multipart } from './request'
 
 type UserChange = Partial<Omit<User, 'client'>> & { client?: Partial<UserClient> }
 
-/** What the core service knows of members, most of all their challenges. */
+/** What the core service stores about members, mostly their challenges. */
 export class UsersCoreApi extends BaseApi {
   getUserChallenges = this.endpoint()(
     'GET /v3/users/{userId}/clients/{clientId}/all-challenges{?params*}',
@@ -71,7 +71,7 @@ export class UsersCoreApi extends BaseApi {
     { list: 'data' },
   )
   deleteUserRedeemFromReward = this.endpoint()('DELETE /v3/users/{userId}/rewards/{rewardId}')
-  /** null for who does not take part. */
+  /** Responds with null if the member does not take part. */
   getUserChallenge = this.endpoint<UserChallenge | null>()(
     'GET /v3/users/{userId}/clients/{clientId}/challenges/{challengeId}/userChallenge',
   )

@@ -96,7 +96,7 @@ test('an action that no slice knows changes no record and recomputes no selector
   const selectors = Object.entries(engine)
     .filter(([name]) => name.endsWith('Selectors') && name !== 'leaderboardSelectors')
     .flatMap(([, group]) => Object.entries(group) as [string, (state: unknown) => unknown][])
-    // These give a new record at every call.
+    // These selectors return a new object at every call.
     .filter(([name]) => !name.endsWith('FormatedSelector'))
   const unmounted = combineReducers(unmountedReducers())(undefined, { type: 'START' })
   const read = () => selectors.map(([, select]) => select({ ...getState(), ...unmounted }))

@@ -34,7 +34,7 @@ initSentry()
 
 const NO_FORMS = {}
 
-/** The engine's keys of the state, behind those of the application. */
+/** The engine's reducers, which follow those of the application. */
 const engineReducers = {
   activities: activitiesReducer,
   badges: badgesReducer,
@@ -55,7 +55,7 @@ export type EngineState = {
   [Key in keyof typeof engineReducers]: ReturnType<(typeof engineReducers)[Key]>
 }
 
-/** The one store of the application. Tests make as many as they like. */
+/** Creates the application's only store. Tests create as many as they need. */
 export const createQelStore = <AppState extends object>(appReducers: {
   [Key in keyof AppState]: Reducer<AppState[Key]>
 }) => {
@@ -77,7 +77,7 @@ export const createQelStore = <AppState extends object>(appReducers: {
   return store
 }
 
-/** Leaves a trace of every action, and adds the state to the reports that follow. */
+/** Adds a breadcrumb for every action, and the state to every crash report. */
 const reportActions: Middleware = ({ getState }) => {
   let lastAction: unknown
   describeReportsWith(() => {

@@ -13,7 +13,7 @@ import {
 const member = { userId, clientId }
 const participation = { ...sampleChallenge(2), userId }
 
-/** Path of the request, the action that asks, and what there is once it is answered. */
+/** The path of a request, the action that sends it, and a selector for the loaded data. */
 const cases: [
   path: string,
   ask: (engine: Engine) => { type: string },

@@ -1,6 +1,6 @@
 /**
- * What the engine's store offers, slice by slice. The application takes actions, selectors,
- * `checkoutConstants` and `rewardsUtils`; reducers and effects are for the store itself.
+ * The engine's store, slice by slice. The application uses actions, selectors, `checkoutConstants`
+ * and `rewardsUtils`; reducers and sagas are for the store itself.
  */
 export { rankingsReducer } from './rankings/reducer'
 export { rankingsSagas } from './rankings/sagas'

@@ -10,7 +10,7 @@ import {
 
 beforeEach(() => services.post('/dev/reset'))
 
-/** What the actions of a challenge take of a member who reads French. */
+/** The payload of challenge actions for a member who reads French. */
 const inFrench = (number: number) => ({
   ...sampleChallenge(number),
   language: 'fr',
@@ -75,7 +75,7 @@ test('another challenge takes the place of the first in all that belongs to it',
   dispatch(engine.checkoutActions.updateCheckoutProduct((await eventually(heldProducts))[0]!))
   await eventually(engine.challengeSelectors.getChallengeStatsDataSelector)
 
-  // These answers come when the next challenge is open.
+  // These responses arrive after the next challenge has been opened.
   await services.arm(`/core/v3/challenges/${idOf('d', 9)}`, { delay: 300, times: 2 })
   await services.arm('/rankings', { delay: 300 })
   await services.arm('/core/v3/users', { delay: 300 })
@@ -119,7 +119,7 @@ test('the same challenge, by id or by slug, clears nothing', async () => {
   dispatch(engine.challengeActions.loadChallenge({ challengeId: '', clientId }))
   expect(heldProducts(getState())).toBe(products)
 
-  // Nor does the reload after a registration, wherever the member registered.
+  // The reload after a registration clears nothing either, whichever challenge the member entered.
   dispatch(engine.userChallengesActions.challengeRegister({ ...inFrench(1), userId }))
   await eventually(state => state.challenge.details.data?._id === idOf('d', 1))
   await eventually(engine.userChallengesSelectors.getUserChallengeDataSelector)

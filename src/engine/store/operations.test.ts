@@ -19,7 +19,10 @@ const page = { data: [record], meta: { skip: 0 } }
 const settings = { language: 'fr' }
 const form = { data: 'form', clientId: 'c' }
 
-/** The creator and its argument; the service's operation, what it is given, and its answer; a selector and what it then gives. */
+/**
+ * Action creator and its argument; API operation, its expected argument and its response; selector
+ * and its expected value.
+ */
 type Row = [string, unknown, string, unknown, unknown, string, unknown]
 
 // prettier-ignore
@@ -99,7 +102,7 @@ type Named<Result> = Record<string, (argument?: unknown) => Result>
 const partOf = <Part>(name: string) => (engine as Record<string, unknown>)[name] as Part
 const settle = () => new Promise(resolve => setTimeout(resolve))
 
-/** A store that holds all twelve slices and runs one of them, on a service that answers when told to. */
+/** A store with all twelve slices that runs the sagas of one, on a service the test controls. */
 const openSlice = (slice: string) => {
   const calls: {
     name: string
@@ -109,7 +112,7 @@ const openSlice = (slice: string) => {
   }[] = []
   const call = (name: string) => (given: unknown) => {
     const request = new Promise((answer, refuse) => calls.push({ name, given, answer, refuse }))
-    // As with the real handles, a caller may drop it.
+    // As with real request handles, ignoring a failure causes no unhandled rejection.
     request.catch(() => {})
     return ['getReward', 'getRewardsByQuery'].includes(name)
       ? request
@@ -130,7 +133,7 @@ const openSlice = (slice: string) => {
     read,
     send: (name: string, argument?: unknown) =>
       store.dispatch(partOf<Named<Action>>(`${slice}Actions`)[name]!(argument)),
-    /** What all selectors of the slice with this ending give, as far as it is set. */
+    /** The truthy values of all selectors in the slice whose names match `ending`. */
     readAll: (ending: RegExp) =>
       Object.keys(selectors)
         .filter(name => ending.test(name))
@@ -276,7 +279,7 @@ test("the application's store runs the operations on the member's record, and no
   const requests = await services.requests()
   expect(requests.filter(({ path }) => path.includes('/apps'))).toEqual([])
 
-  // Leaving the client has ended her session.
+  // The sample member's session ended when she left the client.
   await services.post('/dev/reset')
   dispatch(actions.deleteUser(ann))
   await eventually(selectors.deletedUserIdSelector)

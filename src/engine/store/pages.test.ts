@@ -17,7 +17,7 @@ interface Page {
   limit: number
 }
 
-/** Lists whose pages are laid one behind the other; only a reset starts them again. */
+/** Lists that append every page until a reset. */
 const cases: [
   name: string,
   load: (engine: Engine, page: Page) => { type: string },

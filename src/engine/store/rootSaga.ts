@@ -27,7 +27,7 @@ import {
   userInfoSagas,
 } from '.'
 
-/** Starts all effects, each with its services. They run as long as the store. */
+/** Starts all sagas, each with its API services. They run as long as the store. */
 export function* rootSaga() {
   yield all([
     ...activitiesSagas(activitiesApi),

@@ -7,7 +7,7 @@ import { watchLatest, type Steps } from '../shared/watchers'
 import { activitiesActions as actions } from './actions'
 
 export function* loadGradientsActivities(activitiesApi: ActivitiesApi): Steps {
-  // A static file: there is no request handle to wait for.
+  // Resolves with the content of a static file, not with a request handle.
   const gradients = yield call(activitiesApi.getGradientsActivities)
   yield put(actions.loadGradientsActivitiesSuccess(gradients as ActivityGradients))
 }

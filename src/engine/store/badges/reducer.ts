@@ -10,7 +10,7 @@ export type BadgeListName = 'userStandardBadges' | 'userAllBadges' | 'userRaceBa
 
 export type BadgesState = Record<BadgeListName, PagedListState<ChallengeBadge>> &
   Record<`${BadgeListName}Error`, boolean> &
-  /** Whose badges were asked for last. */
+  /** The member whose badges were requested last. */
   Record<`${BadgeListName}UserId`, string | null>
 
 export const initialState: BadgesState = {

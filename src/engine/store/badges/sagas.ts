@@ -11,7 +11,7 @@ import {
   type TypedBadgesRequest,
 } from './actions'
 
-/** Without a type, the service gives the badges of all challenges but races. */
+/** Without a type, the service returns the badges of all challenges but races. */
 export function* loadUserStandardBadges(
   userCoreApi: UsersCoreApi,
   { payload }: ActionWith<BadgesRequest>,

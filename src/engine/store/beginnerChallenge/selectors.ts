@@ -10,7 +10,7 @@ export const shouldDisplayBeginnerTooltipSelector = ({ beginnerChallenge }: Stat
   beginnerChallenge?.shouldDisplayBeginnerTooltip
 export const shouldFetchBeginnerChallengeSelector = ({ beginnerChallenge }: State) =>
   beginnerChallenge?.shouldFetchBeginnerChallenge
-/** Whether a check or a clearing has set both flags. */
+/** Whether both flags are set, by a check or by `clearBeginnerChallenge`. */
 export const hasBeginnerChallengeBeenInitSelector = (state: State) =>
   (shouldDisplayBeginnerTooltipSelector(state) ?? null) !== null &&
   (shouldFetchBeginnerChallengeSelector(state) ?? null) !== null

@@ -10,7 +10,7 @@ const initialState = { loadPosts: { ...NOT_ASKED, ...(EMPTY_LIST as PagedListSta
 
 export type BlogState = typeof initialState
 
-/** Always appends: a list of other tags or categories starts from a reset. */
+/** Appends every page: reset the list before loading posts of other tags or categories. */
 export const blogReducer = createReducer(
   initialState,
   on =>

@@ -9,9 +9,9 @@ export const blogSagas = groupOf(
     const answer = await bodyOf(
       api.getPosts({ id, slug, categories, tags, perPage, offset, page, clientId }),
     )
-    // Asked by id, the blog answers with the post alone.
+    // A request by id returns the post itself instead of a list.
     const data = answer ? [answer].flat() : []
-    // The blog does not tell how many it has: a full page may have another behind it.
+    // The blog returns no total, so a full page may be followed by another.
     return actions.loadPostsSuccess({ data, meta: { hasNext: data.length === perPage } })
   }),
 )

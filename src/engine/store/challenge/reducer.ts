@@ -32,7 +32,7 @@ const stats = createReducer<RequestState<ChallengeStats>>(
   { resetBy: [challengeActions.resetChallenge, otherChallengeOpened, SharedActionTypes.SIGN_OUT] },
 )
 
-/** The id or slug that was asked for last, if any. It tells whose answer is awaited, or has failed. */
+/** The id or slug that was requested last, to know which challenge is loading or has failed. */
 const requestedId = createReducer<string>(
   '',
   on => [on(challengeActions.loadChallenge, (id, request) => request?.challengeId || id)],

@@ -32,7 +32,7 @@ const listActions = <Request>(type: string, ...resets: CreatorOf<unknown>[]) => 
   load: request<Request>(type),
   success: request<{ data?: Challenge[]; meta?: PageMeta }>(`${type}_SUCCESS`),
   failure: failure(`${type}_ERROR`),
-  /** What empties the list and drops its request. */
+  /** Actions that empty the list and cancel its loading. */
   resets: [...resets, resetAllChallenges],
 })
 

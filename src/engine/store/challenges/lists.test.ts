@@ -12,7 +12,7 @@ test('all open challenges arrive page by page, each once', async () => {
     dispatch(engine.challengesActions.loadActiveChallenges({ clientId, skip, ...languages }))
 
   load()
-  // Nobody has asked whether there is a beginner challenge, and the list does not wait for it.
+  // The list does not wait for the beginner challenge, which nothing has requested here.
   const first = await eventually(activeChallengesDataWithBeginnerSelector)
   expect(first).toHaveLength(20)
   expect(first[0]!.display!.title).toBe(first[0]!.display!.fr!.title)

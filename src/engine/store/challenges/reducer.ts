@@ -25,7 +25,8 @@ const listReducer = (name: ChallengeListName) =>
         isLoading: false,
       })),
       on(lists[name].failure, (state, { error }) => update(state, { error, isLoading: false })),
-      // It drops the request, and the next member's screens would wait for it.
+      // Signing out cancels the loading. If `isLoading` stayed true, the next member's screens
+      // would wait for it.
       on(signal(SharedActionTypes.SIGN_OUT), state => update(state, { isLoading: false })),
     ],
     { resetBy: lists[name].resets },

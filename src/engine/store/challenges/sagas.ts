@@ -35,7 +35,7 @@ export const loadRegisteredFinishedChallenges = registeredListWorker(
   'finish',
 )
 
-/** The promoted challenges are one page, whatever is asked for. */
+/** Loads the promoted challenges, which are always a single page. */
 export function* loadPromoteChallenges(
   { challengeApi }: Services,
   { payload }: ActionWith<PromotedListRequest>,
@@ -109,7 +109,7 @@ function registeredListWorker(list: ChallengeListName, status: string) {
   }
 }
 
-/** The service filters after it has cut its pages: an empty one may have more behind it. */
+/** The service filters after paging, so an empty page may be followed by a filled one. */
 function* fetchClientPage(
   challengeApi: ChallengesApi,
   status: string,

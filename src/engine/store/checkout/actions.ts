@@ -12,7 +12,7 @@ import type { CheckoutStep } from './constants'
 
 export interface OrderUpdate {
   orderId: string
-  /** "succeeded" once the card is charged; the server answers in capitals. */
+  /** "succeeded" once the card is charged; the server responds with "SUCCEEDED". */
   paymentStatus: string
 }
 

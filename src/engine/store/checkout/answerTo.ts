@@ -5,7 +5,7 @@ import type { Coupon, Order } from '@/engine/utils/records'
 import type { ActionWith } from '../shared/actions'
 import type { CouponCheck } from './actions'
 
-/** A request whose sender wants to hear how it ends. */
+/** A request action with a callback for its outcome. */
 export type Followed<Payload, Answer> = ActionWith<Payload> & {
   onEnd?: (answer: Answer | undefined) => void
 }
@@ -13,8 +13,9 @@ export type Followed<Payload, Answer> = ActionWith<Payload> & {
 type AnswerFor<Payload> = Payload extends CouponCheck ? Coupon : Order
 
 /**
- * Dispatches an order, its update or a coupon check, and gives the service's own answer: nothing
- * when the request fails or the store drops it. The slice cannot tell whose answer it holds.
+ * Dispatches an order, its update or a coupon check, and resolves with the response to this very
+ * request, or with undefined if it fails or the store cancels it. The slice does not say which
+ * request its data comes from.
  */
 export const answerTo = <Payload>(
   { dispatch }: { dispatch: (action: Action) => unknown },

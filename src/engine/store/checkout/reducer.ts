@@ -19,7 +19,7 @@ export interface CheckoutState {
     shipping: ShippingAddress | null
     coupon: Coupon
   }
-  /** Of the last order, payment update or coupon that was refused. */
+  /** Error of the last order, payment update or coupon check, if it failed. */
   error: unknown
 }
 
@@ -32,7 +32,10 @@ export const initialState: CheckoutState = {
 const lay = (state: CheckoutState, fields: Partial<CheckoutState['data']>) =>
   update(state, { data: update(state.data, fields) })
 
-/** The member has paid, and the server does not know it yet. Forgotten, it would be paid twice. */
+/**
+ * Whether the member has paid but the server does not know it yet. Without this order in the store,
+ * the member could pay twice.
+ */
 const hasUnknownPayment = ({ data: { order } }: CheckoutState) =>
   order.isCharged && order.paymentStatus !== 'SUCCEEDED'
 

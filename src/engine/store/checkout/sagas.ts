@@ -55,7 +55,7 @@ export const checkoutSagas = (paymentsApi: PaymentsApi) => [
   watchCheckoutCheckCoupon(paymentsApi),
 ]
 
-/** The sender hears of every end: the answer, a failure, and a request that is dropped. */
+/** Always calls `onEnd`: with the response, or with undefined after a failure or cancellation. */
 function* exchange<Answer>(
   sent: Promise<RequestHandle<Answer>>,
   success: (answer: Answer) => Action,
@@ -73,7 +73,7 @@ function* exchange<Answer>(
   }
 }
 
-/** Orders and coupons are for one product: the answer is dropped when the member takes another. */
+/** Drops the response if the member chooses another product: orders and coupons belong to one. */
 function* whileProductStays(work: () => Steps): Steps {
   yield race([call(work), call(productChanges)])
 }

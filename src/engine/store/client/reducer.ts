@@ -9,7 +9,7 @@ import { clientActions as actions } from './actions'
 import { withUnsaved } from './unsavedMetadata'
 
 interface MembershipState extends RequestState<UserClient, boolean> {
-  /** Lies over every answer: see `withUnsaved`. */
+  /** Metadata changes that the server has not accepted yet: see `withUnsaved`. */
   unsavedMetadata?: UserMetadata
 }
 
@@ -18,7 +18,7 @@ const idle: MembershipState = { data: null, error: false, isLoading: false }
 const hold = (state: MembershipState, data: UserClient) =>
   update(state, { data: data && withUnsaved(data, state.unsavedMetadata) })
 
-/** What the application saved by itself. A part that the save left out stays. */
+/** Applies what `src/state/users` has saved. A part that was not saved stays as it is. */
 const laySaved = (before: MembershipState, saved: UnknownAction) => {
   const { settings, metadata, unsavedMetadata } = saved as {
     settings?: UserClientSettings

@@ -9,7 +9,7 @@ import { answerOf, held, watchEvery, watchLatest, type Steps } from '../shared/w
 import { clientActions as actions, type MembershipRequest, type MembershipUpdate } from './actions'
 import { clientSelectors, userClientDataSelector } from './selectors'
 
-/** In turn with the saves: an answer that one of them has overtaken would bring old values back. */
+/** Waits in the queue of the saves: a response from before a save would bring old values back. */
 export function* loadUserClient(
   usersApi: UsersApi,
   { payload }: ActionWith<MembershipRequest>,
@@ -18,8 +18,8 @@ export function* loadUserClient(
 }
 
 /**
- * The server replaces the settings whole. So a save remembers only what it changes, and lays that
- * over the settings that are held when its turn comes.
+ * The server replaces the whole settings. So a queued save keeps only its own changes, and merges
+ * them into the current settings when its turn comes.
  */
 export function* updateUserClient(
   usersApi: UsersApi,
@@ -31,7 +31,7 @@ export function* updateUserClient(
   const changes = settings && getChanges(settings, copies)
   const isIncomplete = member?.isMembershipMissing || !(yield* held(userClientDataSelector))
   yield* inTurn(function* () {
-    // After a failed load: sent alone, the changes would wipe out all the rest.
+    // The membership is missing after a failed load. Saving only the changes would delete the rest.
     if (!(yield* held(userClientDataSelector))) {
       const found = (yield usersApi.findUserClient({ id: userId, clientId })) as
         UserClient | undefined
@@ -73,14 +73,14 @@ function* fetchUserClient(usersApi: UsersApi, { userId, clientId }: MembershipRe
 
 const heldSettings = () => held(clientSelectors.userClientSettingsSelector)
 
-/** The application keeps a second copy of the membership, in the member's record. */
+/** The application stores a second copy of the membership, in the member's record. */
 const memberSelector = (state: {
   users?: { connected: Partial<User>; isMembershipMissing?: true }
 }) => state.users
 
 /**
- * The blocks of the settings that the caller has taken from neither copy. A block that was built anew
- * counts even when it says the same: it may take back a save that still waits.
+ * Returns the settings whose values come from neither copy in the store. A new object counts as a
+ * change even if it is deeply equal: it may undo a save that is still queued.
  */
 const getChanges = (
   settings: UserClientSettings,
@@ -93,8 +93,9 @@ const getChanges = (
   )
 
 /**
- * A plain value has no identity: turned back while its first save waits, it looks untouched. So a save
- * that changes nothing else means the one plain value that has moved since. Of several it tells none.
+ * Primitive values have no identity: one that is switched back while its first save is queued looks
+ * unchanged. So if a save changes nothing else, it means the one primitive value that differs by
+ * then. If several differ, this returns undefined.
  */
 const getTakenBack = (settings: UserClientSettings, current: UserClientSettings = {}) => {
   const moved = Object.entries(settings).filter(
@@ -104,7 +105,7 @@ const getTakenBack = (settings: UserClientSettings, current: UserClientSettings 
   return moved.length === 1 ? Object.fromEntries(moved) : undefined
 }
 
-/** Works when all saves asked for before are through. The next one waits until the work is done. */
+/** Runs `work` in the queue of membership saves: after the earlier and before the later ones. */
 function* inTurn(work: () => Steps): Steps {
   let finish = () => {}
   const isFinished = new Promise<void>(resolve => (finish = resolve))

@@ -3,8 +3,8 @@ import type { UserClient, UserMetadata } from '@/engine/utils/records'
 import { update } from '../shared/reducers'
 
 /**
- * The membership with the changes of its metadata that the server has not accepted: they wait, run
- * or were refused. The same record when it says so already.
+ * Returns the membership with the metadata changes that the server has not accepted, because their
+ * save is queued, pending or failed. Returns the same object if they change nothing.
  */
 export const withUnsaved = <Held extends Partial<UserClient> | null | undefined>(
   membership: Held,

@@ -6,14 +6,14 @@ import { SharedActionTypes } from '../shared/sharedTypes'
 import { couponsActions as actions, operations } from './actions'
 
 export interface CouponsState {
-  /** One page: each load replaces it. */
+  /** One page of coupons: each load replaces it. */
   data: Coupon[]
   metadata: PageMeta | null
-  /** All pages since the last reset. */
+  /** The users of a coupon, from all pages since the last reset. */
   usersCoupon: { data: User[]; metadata: PageMeta | null }
-  /** The one that was last read, created or updated. */
+  /** The coupon that was last read, created or updated. */
   coupon: Coupon | null
-  /** Of any request. Only a reset clears it. */
+  /** Error of any request. Only a reset clears it. */
   error: unknown
   /** Shared by the two lists. */
   isLoading: boolean

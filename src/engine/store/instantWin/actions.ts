@@ -21,7 +21,7 @@ export interface AllPrizesRequest extends PrizesRequest {
 export interface PrizesPage {
   data: InstantWinPrize[]
   meta?: PageMeta
-  /** The page takes the place of the winners held. */
+  /** Whether this page replaces the winners in the store. */
   isFirstPage?: boolean
 }
 

@@ -11,16 +11,16 @@ import { instantWinActions as actions } from './actions'
 type Winner = NonNullable<InstantWinPrize['user']>
 
 export interface HasWonState {
-  /** null until the first answer. It stays while a new answer is awaited. */
+  /** null until the first response. Keeps its value while a new request is pending. */
   isWon: boolean | null
   error: unknown
   isLoading: boolean | null
-  /** How the last request stands. */
+  /** Status of the last request. */
   status: 'loading' | 'answered' | 'failed' | null
 }
 
 export interface WinnersState extends RequestState<Winner[]>, PagedListState<Winner> {
-  /** Prizes since the last first page, won or not: where the next page begins. */
+  /** Prizes received since the first page, won or not: the `skip` of the next page. */
   receivedPrizes: number | null
 }
 

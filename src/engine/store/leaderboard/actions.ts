@@ -1,6 +1,6 @@
 import { action, signal } from '../shared/actions'
 
-/** The filters of one leaderboard, as its view keeps them. The store does not look inside. */
+/** The filters of one leaderboard, in the format of its screen. The store does not read them. */
 export type HeldFilters = Record<string, unknown>
 
 export const setLeaderboardFilters = action(

@@ -5,7 +5,7 @@ import { otherChallengeOpened, SharedActionTypes } from '../shared/sharedTypes'
 import { productsActions as actions } from './actions'
 
 export interface ProductsState {
-  /** null until the first answer. */
+  /** null until the first response. */
   data: Product[] | null
   error: unknown
 }

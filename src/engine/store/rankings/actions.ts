@@ -5,7 +5,7 @@ import { action, request, signal } from '../shared/actions'
 interface LeaderboardRequest {
   clientId: string
   challengeId?: string
-  /** "duration" when left out. */
+  /** "duration" by default. */
   sort?: string
   gender?: string | null
   country?: string | null
@@ -16,12 +16,12 @@ interface LeaderboardRequest {
 }
 
 export interface ChallengeRankingRequest extends LeaderboardRequest {
-  /** "users", "clients", or the groups when left out. */
+  /** "users" or "clients"; groups by default. */
   rankingType?: string
   skip?: number
   limit?: number
   search?: string | null
-  /** The page takes the place of the rows held. */
+  /** Whether the page replaces the rows in the store instead of following them. */
   forceReload?: boolean
 }
 
@@ -49,7 +49,7 @@ export interface RankingPage {
   meta?: PageMeta
 }
 
-/** Such a load has a place of its own in the slice: it never meets the rows of a race. */
+/** Whether the request is for the client's total, which the slice stores apart from race rows. */
 export const isForClientTotal = ({ rankingType }: RankingRequest) => rankingType === 'clients'
 
 const copy = (filters: Partial<RankingFilters>) => ({ ...filters })

@@ -28,7 +28,7 @@ export function* loadUserChallengeRanking(
     const { data } = (yield request) as SingleRanking
     yield put(actions.loadUserChallengeRankingSuccess(data))
   } catch (failure) {
-    // A member who is not ranked has an empty row, which is no failure.
+    // The service responds with 404 if the member is not ranked, which is no failure.
     if (getStatus() !== 404) throw failure
     yield put(actions.loadUserChallengeRankingSuccess({}))
   }
@@ -90,7 +90,7 @@ export const rankingsSagas = (rankingsApi: RankingsApi) => [
   watchChallengeRanking(rankingsApi),
 ]
 
-/** A page of a leaderboard, behind the rows that are held when it arrives. */
+/** Loads a page of a leaderboard and appends it to the rows in the store. */
 function* fetchPage(
   rankingsApi: RankingsApi,
   { forceReload = false, ...query }: RankingRequest,

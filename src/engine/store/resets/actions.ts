@@ -3,7 +3,7 @@ import type { Challenge } from '@/engine/utils/records'
 import { request } from '../shared/actions'
 
 export interface RelatedDataReset {
-  /** Nothing while the challenge has not been loaded. */
+  /** Null or undefined until the challenge is loaded. */
   challenge?: Partial<Challenge> | null
 }
 

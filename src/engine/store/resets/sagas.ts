@@ -14,7 +14,7 @@ import { watchEvery, watchLatest, type Steps } from '../shared/watchers'
 import { userChallengesActions } from '../user/challenges/actions'
 import { resetsActions, type RelatedDataReset } from './actions'
 
-/** Clears what the store holds about a challenge, by its kind. Waits for nothing. */
+/** Clears what the store contains about a challenge, depending on its type. Runs synchronously. */
 export function* resetRelatedChallengeData(
   _services: void,
   { payload }: ActionWith<RelatedDataReset>,
@@ -42,9 +42,9 @@ export const watchResetRelatedChallengeData = watchLatest(
 )
 
 /**
- * Tells the slices when another challenge is opened than the one asked for last. The record that
- * arrives may name the same challenge by id and slug, and the reload after a registration opens
- * nothing.
+ * Dispatches `otherChallengeOpened` when a screen opens another challenge than the last one. Id and
+ * slug of the loaded record are the same challenge, and the reload after a registration does not
+ * count.
  */
 const watchOpenedChallenge = () => {
   const names = new Set<string | undefined>()

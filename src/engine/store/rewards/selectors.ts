@@ -28,7 +28,7 @@ export const rewardsSelectors = {
     const { page = 0, nbPages = 0 } = rewards.loadRewards.data
     return page + 1 < nbPages
   },
-  // These two give a new record at every call.
+  // These two selectors return a new object at every call.
   loadRewardsDataFormatedSelector: ({ rewards, settings }: State) =>
     formatRewardsData(rewards.loadRewards.data, settings),
   loadRewardDataFormatedSelector: ({ rewards, settings }: State) =>

@@ -3,7 +3,7 @@ import type { Languages } from '@/engine/utils/display'
 import type { Reward, SearchPage } from '@/engine/utils/records'
 
 export interface RewardFilter {
-  /** Keeps only rewards that can be had; unless it is given as false. */
+  /** Keeps only available rewards. True by default. */
   available?: boolean | null
   category?: string
   clientId?: string
@@ -28,7 +28,7 @@ export const getRewardSearchOptions = <Options extends object>(
   facetFilters: clientId ? [`clients:${clientId}`] : [],
 })
 
-/** The reward with each key of its display block as a field of its own, in the member's language. */
+/** Copies every key of the reward's `display` to the reward itself, in the member's language. */
 export const formatRewardData = (
   reward?: Displayed | null,
   { language = 'en', defaultLanguage = 'en' }: Languages = {},

@@ -9,7 +9,7 @@ export const operations = {
     request<{ clientId: string; limit?: number; skip?: number }>,
     request<PagedList<object>>,
   ),
-  /** The payload is the body: the caller puts the client's id into it. */
+  /** The payload is the request body, so the caller adds the client's id to it. */
   createSegment: operation('QEL_CREATE_SEGMENT', request<object>, signal),
   deleteSegment: operation(
     'QEL_DELETE_SEGMENT',

@@ -1,11 +1,11 @@
-/** The forms of action creators that all slices are made of. */
+/** The kinds of action creators that all slices use. */
 
 /** An action whose payload is the creator's one argument, unchanged. */
 export const request =
   <Payload>(type: string) =>
   (payload: Payload) => ({ type, payload })
 
-/** An action whose payload is built from the creator's arguments; these may all be missing. */
+/** An action whose payload `buildPayload` makes from the creator's arguments. */
 export const action =
   <Arguments extends unknown[], Payload>(
     type: string,
@@ -13,12 +13,12 @@ export const action =
   ) =>
   (...args: Arguments) => ({ type, payload: buildPayload(...args) })
 
-/** Tells why a request failed. */
+/** An action that contains the reason for a failed request. */
 export const failure =
   <Reason = unknown>(type: string) =>
   (error: Reason) => ({ type, payload: { error } })
 
-/** An action that says everything with its type. */
+/** An action without a payload. */
 export const signal = (type: string) => () => ({ type })
 
 export interface ActionWith<Payload> {

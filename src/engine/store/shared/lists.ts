@@ -3,19 +3,19 @@ import type { PageMeta } from '@/engine/utils/records'
 /** A list that is read page by page. Both fields are null before the first page. */
 export interface PagedListState<Item> {
   data: Item[] | null
-  /** That of the last page. */
+  /** The `meta` of the last page. */
   meta: PageMeta | null
 }
 
 export const EMPTY_LIST: PagedListState<never> = { meta: null, data: null }
 
-/** What is held, followed by a further page. Either may be missing. */
+/** Appends a page to a list. Either may be missing. */
 export const append = <Item>(held?: Item[] | null, page?: Item[] | null): Item[] => [
   ...(held ?? []),
   ...(page ?? []),
 ]
 
-/** The same, without the records that are there already. */
+/** Appends a page to a list, without the records that the list already contains. */
 export const appendNew = <Item extends { _id: string }>(
   held?: Item[] | null,
   page?: Item[] | null,
@@ -27,7 +27,7 @@ export const appendNew = <Item extends { _id: string }>(
   )
 }
 
-/** A page that skipped nothing starts the list anew; any other follows what is held. */
+/** Replaces the list with a page that skipped nothing, and appends any other page. */
 export const appendOrReplace = <Item>(
   held: Item[] | null,
   { data, meta }: { data?: Item[]; meta?: PageMeta },

@@ -2,7 +2,7 @@ import { displayUtils } from '@/engine/utils'
 import type { Languages } from '@/engine/utils/display'
 import type { Display } from '@/engine/utils/records'
 
-/** The record with its display texts in the member's language. Fails without a display block. */
+/** Returns the record with its `display` in the member's language. Throws without a `display`. */
 export const localise = <Localised extends { display?: Display }>(
   record: Localised,
   { language, defaultLanguage }: Languages,
@@ -15,7 +15,7 @@ export const localise = <Localised extends { display?: Display }>(
   }),
 })
 
-/** The same for records that may lack the block: they stay as they are. */
+/** Like `localise`, but returns a record without a `display` unchanged. */
 export const localiseIfShown = <Localised extends { display?: Display }>(
   record: Localised,
   languages: Languages,

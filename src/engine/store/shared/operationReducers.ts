@@ -10,7 +10,7 @@ interface Progress {
 
 const IDLE: Progress = { isLoading: false, error: null }
 
-/** The state of an operation whose every step starts from nothing: a request drops the last result. */
+/** A reducer for an operation that forgets its last result when a new request starts. */
 export const freshReducer = <Fields extends object, Result>(
   { request, success, failure, reset: resetting }: Operation<unknown, Result>,
   empty: Fields,
@@ -28,7 +28,7 @@ export const freshReducer = <Fields extends object, Result>(
   )
 }
 
-/** The state of an operation that keeps its last result until the next one, or `atRequest`, replaces it. */
+/** A reducer for an operation that keeps its last result until the next result or `atRequest`. */
 export const keepingReducer = <Fields extends object, Result>(
   { request, success, failure, reset: resetting }: Operation<unknown, Result>,
   empty: Fields,
@@ -45,10 +45,10 @@ export const keepingReducer = <Fields extends object, Result>(
     { resetBy: [resetting, SharedActionTypes.SIGN_OUT] },
   )
 
-/** Where `keyedCases` start from. */
+/** Initial state for `keyedCases`. */
 export const NOT_ASKED = { ...IDLE, success: null as boolean | null }
 
-/** The cases of an operation whose state, with its `success` flag, lies under one key of its slice. */
+/** The cases of an operation whose state, with a `success` flag, is under one key of its slice. */
 export const keyedCases =
   <State extends object>(on: On<State>, initialState: State) =>
   <Key extends keyof State, Result>(

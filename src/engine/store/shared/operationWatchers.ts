@@ -8,13 +8,13 @@ import type { Operation } from './operations'
 import { watchLatest, type Steps } from './watchers'
 
 interface Options {
-  /** The error action carries true, not the failure. */
+  /** The error action contains `true` instead of the reason. */
   hidesReason?: boolean
-  /** Raises and lowers a flag around the call. */
+  /** Creates the action that switches a loading flag on before the call and off after it. */
   setLoading?: (isLoading: boolean) => Action
 }
 
-/** The watcher of an operation that is one call. `perform` gives the success action. */
+/** Watches an operation that consists of one call. `perform` returns the success action. */
 export const watchOperation = <Service, Request>(
   { request, failure }: Operation<Request>,
   perform: (service: Service, payload: Request) => Promise<Action>,
@@ -30,11 +30,11 @@ export const watchOperation = <Service, Request>(
     if (setLoading) yield put(setLoading(false))
   })
 
-/** The effect group of watchers that share one service. */
+/** Combines watchers that share one service into a single function. */
 export const groupOf =
   <Service, Effect>(...watchers: ((service: Service) => Effect)[]) =>
   (service: Service) =>
     watchers.map(watch => watch(service))
 
-/** The answer of a service, for code that is no generator. */
+/** Returns the response body in async functions. Sagas use `answerOf`. */
 export const bodyOf = async <Answer>(sent: Promise<RequestHandle<Answer>>) => (await sent).request

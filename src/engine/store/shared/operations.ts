@@ -9,7 +9,7 @@ export interface Operation<Request = unknown, Result = unknown> {
 }
 
 /**
- * Makes an operation from its request type and the forms of its first two creators:
+ * Creates an operation from its action type and the kinds of its first two creators:
  *
  *     operation('LOAD_POST', request<PostRequest>, under('post')<Post>)
  */
@@ -25,13 +25,13 @@ export const operation = <Request extends CreatorOf<unknown>, Success extends Cr
   reset: signal(resetType),
 })
 
-/** The form of a creator that puts its argument under one field of the payload. */
+/** A kind of creator that puts its argument under one field of the payload. */
 export const under =
   <Field extends string>(field: Field) =>
   <Value>(type: string) =>
     action(type, (value: Value) => ({ [field]: value }) as Record<Field, Value>)
 
-/** The form of a creator that copies these fields of its argument. */
+/** A kind of creator that copies the given fields of its argument into the payload. */
 export const picking =
   <Given>(...fields: (keyof Given)[]) =>
   (type: string) =>
@@ -46,14 +46,14 @@ type Named<Table extends Operations, Step extends keyof Operation, Ending extend
   [Name in keyof Table & string as `${Name}${Ending}`]: Table[Name][Step]
 }
 
-/** For the operation `load`: `load`, `loadSuccess` and `loadError`. */
+/** Returns the action creators by name: `load`, `loadSuccess` and `loadError` for `load`. */
 export const creatorsOf = <Table extends Operations>(table: Table) => ({
   ...named(table, 'request', ''),
   ...named(table, 'success', 'Success'),
   ...named(table, 'failure', 'Error'),
 })
 
-/** For the operation `load`: `loadReset`. */
+/** Returns the reset creators by name: `loadReset` for `load`. */
 export const resetsOf = <Table extends Operations>(table: Table) => named(table, 'reset', 'Reset')
 
 const named = <Table extends Operations, Step extends keyof Operation, Ending extends string>(

@@ -7,18 +7,18 @@ type Apply<State, Payload> = (state: State, payload: Payload) => State
 
 type Case<State> = readonly [type: string, apply: Apply<State, UnknownAction>]
 
-/** Ties what happens to the state to one action creator. */
+/** Declares how the actions of one creator change the state. */
 export type On<State> = <Payload>(
   creator: CreatorOf<Payload>,
   apply: Apply<State, Payload>,
 ) => Case<State>
 
 interface Options {
-  /** Actions that bring the initial state back, by creator or type. */
+  /** Actions that restore the initial state, by creator or type. */
   resetBy?: (CreatorOf<unknown> | string)[]
 }
 
-/** A reducer from a list of cases. Actions without a case give back the same record. */
+/** Creates a reducer from a list of cases. For any other action, it returns the same state. */
 export const createReducer = <State>(
   initialState: State,
   listCases: (on: On<State>) => Case<State>[],
@@ -40,13 +40,13 @@ export const createReducer = <State>(
   }
 }
 
-/** The record with these fields laid over it; the same record when that changes nothing. */
+/** Returns the state with the given fields changed, or the same object if that changes nothing. */
 export const update = <State extends object>(state: State, fields: Partial<State>): State =>
   (Object.keys(fields) as (keyof State)[]).some(key => !Object.is(state[key], fields[key]))
     ? { ...state, ...fields }
     : state
 
-/** The cases of one request. What is held stays until an answer takes its place. */
+/** The cases of one request. Its data stays until a response replaces it. */
 export const requestCases = <State extends RequestState<unknown>>(
   on: On<State>,
   creators: {

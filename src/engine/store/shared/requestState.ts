@@ -1,6 +1,6 @@
 import type { CreatorOf } from './actions'
 
-/** One kind of request: its last answer, its last failure, and whether it is under way. */
+/** One kind of request: its last response, its last error, and whether it is pending. */
 export interface RequestState<Data, Failure = unknown> {
   data: Data | null
   error: Failure | null
@@ -10,7 +10,7 @@ export interface RequestState<Data, Failure = unknown> {
 /** The type of a creator's actions. */
 export const getType = (creator: CreatorOf<unknown>) => (creator as () => { type: string })().type
 
-/** Updates of a state that keeps the state of one request under each of its keys. */
+/** Marks a request as loading, in a state that contains one request under each key. */
 export const setLoading = <State extends object>(state: State, key: keyof State): State =>
   lay(state, key, { isLoading: true, success: null, error: null })
 

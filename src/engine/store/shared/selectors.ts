@@ -1,4 +1,4 @@
-/** Selectors that each read one field of a sub-state: their names, with the field of each. */
+/** Creates selectors that each read one field of a sub-state. `table` maps names to fields. */
 export const fieldSelectors = <
   State,
   Part,

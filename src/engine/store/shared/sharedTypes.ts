@@ -1,15 +1,15 @@
 import { signal } from './actions'
 
-/** Actions of the application that slices of the engine answer to as well. */
+/** Types of the application's actions that the engine's slices handle too. */
 export const SharedActionTypes = {
   SIGN_OUT: 'LOGOUT_USER_SUCCESS',
-  /** {settings}, beside `type` */
+  /** Its action contains `settings`. */
   SETTINGS_SAVED: 'UPDATE_USER_SETTINGS_SUCCESS',
-  /** {metadata, unsavedMetadata}, beside `type` */
+  /** Its action contains `metadata` and `unsavedMetadata`. */
   METADATA_SAVED: 'UPDATE_USER_META_SUCCESS',
-  /** {settings, metadata, unsavedMetadata}, beside `type` */
+  /** Its action contains `settings`, `metadata` and `unsavedMetadata`. */
   MEMBERSHIP_SAVED: 'UPDATE_USER_CLIENT_SUCCESS',
 } as const
 
-/** Another challenge is opened: what slices hold of the one before is void. */
+/** Another challenge is opened, so slices clear their data about the previous one. */
 export const otherChallengeOpened = signal('QEL_OTHER_CHALLENGE_OPENED')

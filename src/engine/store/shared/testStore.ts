@@ -7,7 +7,7 @@ export { idOf, tokenOf }
 export type Engine = typeof import('..')
 export type State = ReturnType<ReturnType<typeof openStore>['getState']>
 
-// Tests that import this have the local services, and Ann, who has everything, is signed in.
+// Importing this file starts the local services and signs in Ann, whose sample data is complete.
 export const services = runLocalServices()
 export let engine: Engine
 
@@ -15,7 +15,7 @@ export const clientId = idOf('c', 1)
 export const userId = idOf('a', 1)
 
 beforeAll(async () => {
-  // Only now may anything be loaded that reads the address.
+  // Loaded only here, since the engine reads the address of the local services when it loads.
   engine = require('..')
   await signIn(userId)
 })
@@ -25,10 +25,10 @@ export const signIn = (id: string) => {
   return setCredentials({ id, token: tokenOf({ _id: id }) })
 }
 
-/** What the actions of a challenge take. */
+/** The payload of challenge actions. */
 export const sampleChallenge = (number: number) => ({ challengeId: idOf('d', number), clientId })
 
-/** The slices that the application's store does not hold, under the keys that their selectors read. */
+/** The slices that the application's store lacks, under the keys that their selectors read. */
 export const unmountedReducers = () => ({
   blog: engine.blogReducer,
   collections: engine.collectionsReducer,
@@ -37,7 +37,7 @@ export const unmountedReducers = () => ({
   segments: engine.segmentsReducer,
 })
 
-/** A store that notes the types of its actions. */
+/** A store that records the types of its actions. */
 export const openStore = () => {
   const { createQelStore } = require('../createQelStore') as typeof import('../createQelStore')
   const types: string[] = []
@@ -47,7 +47,7 @@ export const openStore = () => {
       return state
     },
   })
-  /** What a selector gives, as soon as it gives something. */
+  /** Resolves with the value of a selector as soon as it is truthy. */
   const eventually = <Value>(select: (state: ReturnType<typeof store.getState>) => Value) =>
     new Promise<Given<Value>>((resolve, reject) => {
       const check = () => {

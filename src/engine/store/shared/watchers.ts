@@ -16,16 +16,16 @@ export type Worker<Services, Payload> = (
 ) => Steps | void
 
 interface Options {
-  /** Tells the store about a failure of the worker. */
+  /** Creates the action to dispatch if the worker fails. */
   onFailure?: (failure: unknown) => Action
-  /** The work belongs to the open challenge and ends with it. */
+  /** Opening another challenge cancels the worker. */
   isOfChallenge?: boolean
-  /** Further actions that end the work. */
+  /** Further actions that cancel the worker. */
   endedBy?: CreatorOf<unknown>[]
 }
 
 interface Choice<Payload> {
-  /** Other actions of the creator neither start the worker nor end it. */
+  /** Selects actions of the creator. Others neither start nor cancel the worker. */
   only?: (payload: Payload) => boolean
 }
 
@@ -45,26 +45,26 @@ const watchWith =
       services,
     )
 
-/** Starts the worker at each action of the creator and drops the run before, if it still waits. */
+/** Runs the worker for each action of the creator, and cancels the previous run if pending. */
 export const watchLatest = watchWith(takeLatest)
 
-/** Starts the worker at each action of the creator. All runs go on side by side. */
+/** Runs the worker for each action of the creator, without cancelling earlier runs. */
 export const watchEvery = watchWith(takeEvery)
 
-/** Waits for the answer of a service: first for the request to be sent, then for its outcome. */
+/** Waits for the response of a service: first for the request to be sent, then for its outcome. */
 export function* answerOf<Answer>(sent: Promise<RequestHandle<Answer>>): Steps<Answer> {
   const { request } = (yield sent) as RequestHandle<Answer>
   return (yield request) as Answer
 }
 
-/** What a selector gives at this moment. */
+/** Returns the current value of a selector. */
 export function* held<Value>(selector: (state: never) => Value): Steps<Value> {
   return (yield select(selector as () => Value)) as Value
 }
 
 /**
- * An error that escaped one worker would end all the others of the store, so none may.
- * Signing out ends every worker: a late answer belongs to nobody.
+ * Catches all errors of a worker, since an uncaught one would end every saga of the store. Signing
+ * out cancels the worker, so that no late response reaches the next member.
  */
 const guarded = <Services, Payload>(
   worker: Worker<Services, Payload>,

@@ -9,7 +9,7 @@ import { userFeedReducer } from './feed/reducer'
 import { userInfoReducer } from './info/reducer'
 import { userRewardsReducer } from './rewards/reducer'
 
-/** What the store holds about the member, in this order. */
+/** The slices about the member. */
 export const userReducer = combineReducers({
   activities: userActivitiesReducer,
   apps: userAppsReducer,

@@ -7,7 +7,7 @@ import { keepingReducer } from '../../shared/operationReducers'
 import type { Operation } from '../../shared/operations'
 import { operations } from './actions'
 
-/** A change to one activity: its request clears the outcome of the one before. */
+/** A reducer for changes to an activity. Each request clears the outcome of the previous one. */
 const changeReducer = <Fields extends object, Result>(
   change: Operation<unknown, Result>,
   empty: Fields,

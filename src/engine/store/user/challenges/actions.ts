@@ -49,7 +49,7 @@ export interface TeamRequest {
   withMembers?: boolean
 }
 
-/** A list as the server answers it, which may leave out its `meta`. */
+/** A list as the server sends it, possibly without `meta`. */
 export interface ListAnswer<Item> {
   data?: Item[]
   meta?: PageMeta
@@ -115,7 +115,7 @@ export const userChallengesActions = {
     (answer: { data: ActivityTotals }) => ({ ...answer }),
   ),
   loadUserGroupChallengeStatsError: failure('QEL_LOAD_USER_GROUP_CHALLENGE_STATS_ERROR'),
-  /** Clears the whole slice, not the statistics alone. */
+  /** Clears the whole slice, not only the statistics. */
   resetUserGroupChallengeStats: signal('QEL_RESET_USER_GROUP_CHALLENGE_STATS'),
 
   loadUserGroupChallengeRequest: request<TeamRequest>('QEL_LOAD_USER_GROUP_CHALLENGE_REQUEST'),

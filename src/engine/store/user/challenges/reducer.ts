@@ -19,7 +19,7 @@ export interface UserChallengesState {
   userRegisteredChallenges: PagedListState<Challenge> & { error: boolean | null }
   registration: {
     success: true | null
-    /** The server's reason, or true. */
+    /** The server's message, or true if there is none. */
     error: string | true | null
     isLoading: boolean | null
   }
@@ -54,7 +54,7 @@ const RESET_REGISTERED_CHALLENGES = { meta: null, data: null, error: null }
 
 type Key = keyof UserChallengesState
 
-/** Lays fields over one of the records. */
+/** Changes fields of one of the slice's records. */
 const lay = <Name extends Exclude<Key, 'hasUpdatedUserChallenge' | 'isUserChallengeLoading'>>(
   state: UserChallengesState,
   key: Name,
@@ -64,7 +64,7 @@ const lay = <Name extends Exclude<Key, 'hasUpdatedUserChallenge' | 'isUserChalle
 const back = (state: UserChallengesState, ...keys: Key[]) =>
   update(state, Object.fromEntries(keys.map(key => [key, initialState[key]])))
 
-/** The lists that belong to a participation: each answer takes the place of the one before. */
+/** The lists of a participation. Each response replaces the previous one. */
 const listCases = (
   on: On<UserChallengesState>,
   key: 'userChallengeActivities' | 'userChallengeActivitiesAround' | 'userChallengeAttempts',
@@ -87,7 +87,8 @@ export const userChallengesReducer = createReducer(
     on(actions.challengeRegister, state =>
       update(state, { registration: { ...initialState.registration, isLoading: true } }),
     ),
-    // The participation held so far is an attempt that is over. Kept, it would offer a restart again.
+    // The participation in the store is an attempt that has ended. If it stayed, the member would
+    // be offered a restart again.
     on(actions.challengeRegisterSuccess, state =>
       back(lay(state, 'registration', { success: true, isLoading: false }), 'userChallenge'),
     ),

@@ -126,7 +126,7 @@ export function* getUserGroupChallenge(
   yield put(actions.loadUserGroupChallengeSuccess(team))
 }
 
-/** Holds a team that a screen knows already. */
+/** Stores a team that a screen has already loaded. */
 export function* setUserGroupChallenge(_services: unknown, { payload }: ActionWith<Group>): Steps {
   yield put(actions.setUserGroupChallengeSuccess(payload))
 }

@@ -11,7 +11,7 @@ const read =
   (state: State) =>
     field(userChallengesStateSelector(state) ?? {})
 
-/** A failure stays in the record while the next request runs. */
+/** While the next request is pending, `error` still contains the previous failure. */
 const hasFailed = (request?: RequestState<unknown>) =>
   Boolean(request?.error) && !request?.isLoading
 
@@ -31,7 +31,7 @@ export const userRegisteredChallengesErrorSelector = read(
   state => state.userRegisteredChallenges?.error ?? null,
 )
 
-/** A new record for each request. */
+/** The registration state, which is a new object for each request. */
 const getUserRegistrationSelector = read(state => state.registration)
 export const getUserRegistrationSuccessSelector = read(state => state.registration?.success)
 export const getUserRegistrationErrorSelector = read(state => state.registration?.error)
@@ -70,7 +70,7 @@ export const getUserGroupChallengeDataSelector = read(state => state.userGroupCh
 export const getIsUserGroupChallengeLoadingSelector = read(
   state => state.userGroupChallenge?.isLoading,
 )
-/** Nothing keeps the outcome of a team request. */
+/** Always undefined: the store does not keep the outcome of a team request. */
 export const getUserGroupChallengeRequestResult = (_state: State) => undefined
 
 export const userChallengesSelectors = {

@@ -4,7 +4,7 @@ import type { MembershipRequest } from '../../client/actions'
 import { request, signal } from '../../shared/actions'
 import { creatorsOf, operation, under } from '../../shared/operations'
 
-/** In the list of a member's memberships the client may be its whole record. */
+/** A membership in the list of all memberships, where `client` may be the whole record. */
 export type ListedMembership = Omit<UserClient, 'client'> & { client?: string | { _id: string } }
 
 export const operations = {
@@ -19,8 +19,8 @@ export const operations = {
     under('userClient')<UserClient>,
   ),
   /**
-   * Sends the settings as given, waits in no queue and tells no other slice. Screens save through
-   * `src/state/users` or `clientActions`.
+   * Sends the settings unchanged, outside the queue of membership saves, and updates no other
+   * slice. Screens save through `src/state/users` or `clientActions` instead.
    */
   updateUserClientSettings: operation(
     'QEL_UPDATE_USER_CLIENT_SETTINGS',

@@ -6,11 +6,11 @@ import { operations, userClientsActions as actions, type ListedMembership } from
 
 export interface UserClientsState {
   userClients: ListedMembership[] | null
-  /** Chooses the current entry of the list. */
+  /** The client of the current entry in `userClients`. */
   currentUserClientId: string | null
-  /** Shared by all requests. Only the start of the next one clears it. */
+  /** Error of any request. Only the start of the next request clears it. */
   error: unknown
-  /** The membership that was loaded by itself; the list knows nothing of it. */
+  /** The membership that was loaded on its own, independent of `userClients`. */
   currentUserClient: Partial<UserClient> | null
 }
 

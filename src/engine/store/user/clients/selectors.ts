@@ -12,7 +12,7 @@ export const userClientsSelectors = {
     userClientsErrorSelector: 'error',
     getCurrentUserClientSelector: 'currentUserClient',
   }),
-  /** The entry of the list. A membership names its client by id or holds its record. */
+  /** The current entry of `userClients`, whose `client` is an id or the whole record. */
   currentUserClientSelector: ({ user }: State) => {
     const { currentUserClientId, userClients } = user.clients
     if (!currentUserClientId) return undefined

@@ -16,7 +16,7 @@ const loadUserFeed = operation(
   picking<UserFeedRequest>('userId', 'clientId', 'next', 'apiVersion'),
   under('userFeed')<PagedListState<FeedItem>>,
   {
-    // Spelled like this, it stays out of the log of errors.
+    // Spelled without "_ERROR", so that `logsErrorReducer` does not record the action.
     errorType: 'QEL_ENGINE_STORE_LOAD_USER_FEED_ERRROR',
     resetType: 'QEL_ENGINE_STORE_RESET_USER_FEED',
   },

@@ -6,7 +6,7 @@ import { SharedActionTypes } from '../../shared/sharedTypes'
 import { userFeedActions as actions } from './actions'
 
 export interface UserFeedState {
-  /** The last answer, with the items of all pages as its `data`. */
+  /** The last response, with the items of all pages as its `data`. */
   userFeed: PagedListState<FeedItem>
   error: unknown
 }

@@ -15,7 +15,7 @@ export const userFeedSagas = groupOf(
   }),
 )
 
-/** Always appends: who wants the feed from its start resets it first. */
+/** Appends every page: reset the feed first to load it from the start. */
 function* loadUserFeed(api: FeedApi, { payload }: ActionWith<UserFeedRequest>): Steps {
   const { userId, clientId, next, apiVersion } = payload
   const { data: page } = yield* answerOf(

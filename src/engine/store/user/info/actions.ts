@@ -16,8 +16,8 @@ export const operations = {
     under('editedUserId')<string>,
   ),
   /**
-   * Sends the settings as given, waits in no queue and tells no other slice. Screens save through
-   * `src/state/users` or `clientActions`.
+   * Sends the settings unchanged, outside the queue of membership saves, and updates no other
+   * slice. Screens save through `src/state/users` or `clientActions` instead.
    */
   editUserClient: operation('QEL_EDIT_USER_CLIENT', request<MembershipUpdate>, signal),
   deleteUserInfoGroup: operation(

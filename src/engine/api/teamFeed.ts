@@ -28,7 +28,9 @@ export class TeamFeedError extends Error {
 
 const PAGE_SIZE = 10
 
-/** One member's connection to the activity-feed service. Every call rejects with a `TeamFeedError`. */
+/**
+ * One member's connection to the activity-feed service. Failed calls reject with a `TeamFeedError`.
+ */
 export class TeamFeedApi {
   /** Known once `connect` has succeeded. */
   currentUser?: FeedUser

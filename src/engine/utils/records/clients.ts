@@ -127,8 +127,7 @@ export interface ClientFeatures {
     /** Whether the consent form offers a tracker. One without an entry is offered. */
     app?: Record<string, boolean>
     /**
-     * Whether a tracker may start before the member has answered. Without an entry, all but Adjust
-     * may.
+     * Whether a tracker may start before the member has answered. By default, all but Adjust may.
      */
     allowedTrackers?: Record<string, boolean>
   }

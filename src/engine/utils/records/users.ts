@@ -44,7 +44,7 @@ export interface User<Held extends Group | string = Group> {
   locations?: UserLocations
   /** The first is the member's team; its `groupParent` is the company. */
   groups?: GroupMembership<Held>[]
-  /** The membership in the client that was asked for. */
+  /** The membership in the client that the request named. */
   client?: UserClient
 }
 

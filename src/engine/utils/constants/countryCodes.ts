@@ -4,7 +4,7 @@ import { appendListMethod } from './appendListMethod'
 // The package's table also contains Kosovo, whose code is not part of ISO 3166-1.
 const { XK: _notInStandard, ...countries } = english.countries as Record<string, string | string[]>
 
-/** Where the published table begins with a formal name, under which nobody looks for the country. */
+/** Short names for countries that the package lists under a formal name first. */
 const shortNames: Partial<Record<string, string>> = {
   BN: 'Brunei',
   CD: 'Congo (Democratic Republic)',
@@ -26,7 +26,7 @@ const shortNames: Partial<Record<string, string>> = {
   VA: 'Vatican City',
 }
 
-/** Å sorts as A. */
+/** Removes accents, so that Å sorts as A. */
 const withoutAccents = (name: string) => name.normalize('NFD').replace(/[\u0300-\u036F]/g, '')
 
 /** English short names of the countries of ISO 3166-1 by two-letter code, in order of name. */

@@ -36,7 +36,7 @@ test.each([
   expect(await sizeOf()).toBe(before + joined)
 })
 
-/** Gives the link that the page hands to the application. */
+/** Submits a form and returns the link with which the page opens the application. */
 const submit = async (path: string, fields: object) => {
   const page = await server.post<string>(`/account/${path}`, fields)
   const link = /data-link="(.*?)"/.exec(page)?.[1] ?? ''

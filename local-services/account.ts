@@ -119,7 +119,10 @@ const memberButton = ({ _id, key, name, email }: Member) => html`
   </button>
 `
 
-/** The application takes id and token from the link that this page leads to. */
+/**
+ * Sends the browser to `callback`, where the application reads the member's id and the token from
+ * the query.
+ */
 const signedInPage = (
   callback: string | undefined,
   member: Member,
@@ -144,7 +147,7 @@ interface NewMember {
   email: string
 }
 
-/** Who joins a company without teams is in it at once; else the application asks for the team. */
+/** A new member joins a company without teams at once. Otherwise the application asks for the team. */
 const createMember = (
   world: World,
   { firstName, lastName, email }: NewMember,

@@ -2,7 +2,7 @@ import type { FeedItem } from '@/engine/utils/records'
 
 import type { Member, StoredActivity, World } from './world'
 
-/** An activity as feeds show it. */
+/** The feed item of an activity. */
 export const activityItem = ({
   user: _user,
   addedAt: _addedAt,
@@ -15,7 +15,10 @@ export const activityItem = ({
   payload: activity,
 })
 
-/** What counts for statistics: the valid activities of a member since a moment. */
+/**
+ * A member's valid activities since a time in milliseconds. Invalid ones do not count for
+ * statistics.
+ */
 export const validActivities = (world: World, user: string, since = 0) =>
   [...world.activities.values()].filter(
     activity =>

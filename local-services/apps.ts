@@ -45,7 +45,7 @@ const registerConnections = (app: FastifyInstance, world: World) => {
     request => {
       const member = requireSelf(world, request, request.params.user)
       const { app: name } = request.params
-      // The phone's health store is never connected by hand.
+      // Members never connect the phone's health store themselves, so its connection is created here.
       const connection =
         name === 'apple'
           ? connect(world, member._id, name)
@@ -65,7 +65,7 @@ const connectionOf = (world: World, userId: string, name: string) =>
 
 const withoutUser = ({ user: _user, ...connection }: Connection): UserApp => connection
 
-/** The member's connection to the tracker, made now when there is none. */
+/** Returns the member's connection to the tracker, and creates it if there is none. */
 export const connect = (world: World, user: string, name: string) => {
   const held = connectionOf(world, user, name)
   if (held) return held
@@ -139,7 +139,10 @@ const registerActivities = (app: FastifyInstance, world: World) => {
   )
 }
 
-/** Adds what a source sent, or lays it over the record of the same day. */
+/**
+ * Adds an activity that a tracker sent. A daily record replaces the one of the same day. A workout
+ * that the iOS health store sends again is ignored.
+ */
 const addActivity = (world: World, user: string, app: string, pushed: PushedActivity) => {
   const activity = readActivity(pushed, app)
   const day = activity.isDaily ? dayNamedBy(pushed, activity.date) : undefined
@@ -169,11 +172,17 @@ const addActivity = (world: World, user: string, app: string, pushed: PushedActi
   updateParticipationsOf(world, user)
 }
 
-/** In UTC, the days before and after a journey could pass for the same one. */
+/**
+ * The calendar day that the phone named for a daily record. While the member travels, the records
+ * of two such days can fall on the same day in UTC.
+ */
 const dayNamedBy = ({ date, startDate }: PushedActivity, dated: string) =>
   (date === undefined ? String(startDate ?? dated) : new Date(date).toISOString()).slice(0, 10)
 
-/** Each source has names of its own for when and how much. */
+/**
+ * Converts the data of a tracker to an activity. Each tracker has its own field names for date and
+ * amount.
+ */
 const readActivity = (pushed: PushedActivity, app: string) => {
   const { type = 'Workout', start, startDate, value, date, timeZone, ...fields } = pushed
   const isDailyOfApple =
@@ -184,7 +193,7 @@ const readActivity = (pushed: PushedActivity, app: string) => {
   const moment = date ?? start ?? startDate
   const readable = readDate(moment, Number(timeZone ?? 0))
   if (Number.isNaN(readable.getTime())) return refuse(400, 'The date cannot be read')
-  // West of Greenwich, midnight UTC is still the day before.
+  // Daily steps are dated midnight UTC, which is still the day before west of Greenwich.
   const minutesOffUtc = app === 'vandrel' && fields.isDaily ? Number(fields.timezone) : 0
   if (minutesOffUtc < 0) readable.setTime(readable.getTime() - minutesOffUtc * 60 * 1000)
   return {
@@ -197,7 +206,7 @@ const readActivity = (pushed: PushedActivity, app: string) => {
   }
 }
 
-/** The health store of iOS writes "2026-05-01 18-30-00" in the member's zone, some hours off UTC. */
+/** Parses a date. The iOS health store writes "2026-05-01 18-30-00", in the member's time zone. */
 const readDate = (moment: unknown, hoursOffUtc: number) => {
   const [, day, hour, minute, second] =
     /^(\d{4}-\d\d-\d\d)[ T](\d\d)-(\d\d)-(\d\d)$/.exec(String(moment)) ?? []

@@ -13,7 +13,7 @@ interface PictureRequest {
   Querystring: { w?: string; h?: string }
 }
 
-/** The store of static files. Apart from the editions' logos, the server draws pictures or has been sent them. */
+/** Static files: the editions' logos, uploads, and a generated picture for every other image path. */
 export const registerAssets = (app: FastifyInstance, world: World) => {
   const picture = (path: string) => `${world.origin}/assets/${path}`
 
@@ -34,12 +34,12 @@ export const registerAssets = (app: FastifyInstance, world: World) => {
     if (upload) return reply.type(upload.type).send(upload.data)
     const logo = findLogo(world, path)
     if (logo) return reply.type('image/png').send(readFileSync(logo))
-    // What members sent and took away again is gone.
+    // Pictures of posts lie below `/staging/`. A deleted one returns 404, not a generated picture.
     const isDrawn = /\.(png|jpe?g)$/i.test(path) && !path.includes('/staging/')
     return isDrawn ? sendDrawing(reply, path, request.query) : reply.callNotFound()
   })
 
-  // The older records of companies name their logos below the corporate product's site.
+  // In older company records, the logo's address is on the corporate product's website.
   app.get<PictureRequest>('/web/companies/*', (request, reply) =>
     sendDrawing(reply, `companies/${request.params['*']}`, request.query),
   )
@@ -54,14 +54,14 @@ export const registerAssets = (app: FastifyInstance, world: World) => {
   }
 }
 
-/** Keeps a picture that was sent, under its path below /assets/, and gives its address. */
+/** Stores an uploaded picture under its path below /assets/ and returns its address. */
 export const keepPicture = (world: World, path: string, data: unknown) => {
   if (!Buffer.isBuffer(data)) return refuse(400, 'The picture is missing')
   world.uploads.set(path, { data, type: typeOf(data) })
   return `${world.origin}/assets/${path.split('/').map(encodeURIComponent).join('/')}`
 }
 
-/** The file of an edition's logo or header, whether it is asked for by edition or by client. */
+/** The file of an edition's logo or header. The path names either the edition or its client. */
 const findLogo = (world: World, path: string) => {
   const [, client = ''] = /^clients\/(\w+)\/horizontalLogo\.png$/.exec(path) ?? []
   const name = world.clients.get(client)?.display?.name?.toLowerCase()

@@ -19,7 +19,7 @@ interface BlogQuery {
   'include[]'?: string | string[]
 }
 
-/** A WordPress site. It answers in the language of the member who asks. */
+/** Stands in for a WordPress site. Its texts are in the language of the signed-in member. */
 export const registerBlog = (app: FastifyInstance, world: World) => {
   app.get<{ Querystring: BlogQuery }>('/blog/v2/tags', request => {
     const language = languageOfReader(world, request)
@@ -59,7 +59,7 @@ const languageOfReader = (world: World, request: FastifyRequest) => {
   return languageOf(world, requireMember(world, request), clientId)
 }
 
-/** Several ids come under the name with "[]", a single one under the bare name. */
+/** Reads ids from the query. Several are sent as `tags[]`, a single one as `tags`. */
 const idsIn = (query: BlogQuery, name: 'tags' | 'include') =>
   [query[name] ?? query[`${name}[]`] ?? []].flat()
 
@@ -80,7 +80,8 @@ const tagRecord = (
 
 const postRecord = (post: StoredArticle, language: string | undefined, host: string): Article => {
   const { id, slug, tags } = post
-  // Under the name by which the application knows us: from any other host it asks with https.
+  // The picture needs the host of the request: the application changes addresses on any host but
+  // that of its assets to https.
   const picture = post.picture?.replace(/\/\/[^/]+/, `//${host}`)
   const rendered = (text: Text) => ({ rendered: inLanguage(text, language) })
   return {

@@ -3,14 +3,14 @@ import type { FastifyInstance } from 'fastify'
 import { found, refuse } from './requests'
 import type { World } from './world'
 
-/** What a confirmation with each of the browser's test cards ends in. */
+/** The `cardStatus` after a confirmation, for each of the browser's test cards. */
 const OUTCOMES = new Map([
   ['pays', 'succeeded'],
   ['declined', 'requirespaymentmethod'],
   ['processing', 'processing'],
 ])
 
-/** Stands in for Stripe. What it knows of a payment is the `cardStatus` of its order. */
+/** Stands in for Stripe. The status of a payment is the `cardStatus` of its order. */
 export const registerCardSimulator = (app: FastifyInstance, world: World) => {
   const orderOf = (secret: string | undefined) =>
     [...world.orders.values()].find(({ orderSecret }) => secret && orderSecret === secret)

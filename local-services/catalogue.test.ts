@@ -16,7 +16,10 @@ test.each(catalogueLanguages())('no key of "%s" stands in two files', language =
   expect(keys.filter((key, position) => keys.indexOf(key) !== position)).toEqual([])
 })
 
-/** {"user.steps": "{{count}}"}: a failed comparison then names each key that differs. */
+/**
+ * Returns objects such as {"user.steps": "{{count}}"}, so that a failed comparison names each key
+ * that differs.
+ */
 const placeholdersByKey = (language: string) =>
   Object.fromEntries(
     Object.entries(readCatalogue(language)).map(([key, text]) => [

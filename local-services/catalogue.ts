@@ -7,7 +7,7 @@ import type { World } from './world'
 
 type Catalogue = Record<string, string>
 
-/** The texts of the application: one answer for each language, whatever projects the query names. */
+/** The texts of the application: one response for each language, whatever projects the query names. */
 export const registerCatalogue = (app: FastifyInstance, world: World) => {
   app.get<{ Params: { language: string } }>(
     '/catalogue/merge/:language/translations.json',
@@ -23,7 +23,7 @@ export const registerCatalogue = (app: FastifyInstance, world: World) => {
 
 export const catalogueLanguages = () => readdirSync(FOLDER)
 
-/** Read anew each time, so that a changed text shows after a reload of the application. */
+/** Reads the files at every call, so that a changed text shows after a reload of the application. */
 export const readCatalogue = (language: string): Catalogue =>
   Object.assign({}, ...readCatalogueFiles(language).map(({ texts }) => texts))
 
@@ -35,7 +35,10 @@ export const readCatalogueFiles = (language: string) =>
 
 const FOLDER = join(__dirname, 'catalogue')
 
-/** Some texts are addresses. Those of the local pages and pictures hold a path only, since the port may differ. */
+/**
+ * Some texts are addresses. Those of local pages and pictures contain only a path, since the port
+ * can change.
+ */
 const withWholeAddresses = (texts: Catalogue, origin: string): Catalogue =>
   Object.fromEntries(
     Object.entries(texts).map(([key, text]) => [

@@ -61,7 +61,10 @@ const recordOf = (world: World, kind: string, id: string): Fields | undefined =>
   return refuse(404, `There are no records of the kind ${kind}`)
 }
 
-/** Lays the fields over those of the record, at every depth; null removes one. Records may share parts. */
+/**
+ * Merges the fields into the record, at every depth. Null removes a field. Nested objects are
+ * copied, since several records can share them.
+ */
 const layOver = (record: Fields, fields: Fields): Fields => {
   for (const [key, value] of Object.entries(fields ?? {})) {
     const held = record[key]

@@ -24,7 +24,10 @@ export const registerFederation = (app: FastifyInstance, world: World) => {
   })
 }
 
-/** A code that no company has: who gets it is known, but has nowhere to go. */
+/**
+ * A code that no company has. It stands for a licence or address that is known but leads to no
+ * company.
+ */
 const LOST = 'NOWHERE'
 
 const codesByDomain: Record<string, string | undefined> = {
@@ -35,6 +38,6 @@ const codesByDomain: Record<string, string | undefined> = {
 const codeOfNumber = (number = '') =>
   number.startsWith('1') ? 'CLUB' : number.startsWith('2') ? LOST : undefined
 
-/** A refusal is no failure of the call. */
+/** An unknown number or domain is no error: the response has status 200 and says "KO". */
 const outcome = (groupCode: string | undefined) =>
   groupCode ? { status: 'OK', userGroup: { groupCode } } : { status: 'KO' }

@@ -51,5 +51,5 @@ const itemsOf = (world: World, user: string): FeedItem[] => {
     .sort((one, other) => (placeOf(one) < placeOf(other) ? 1 : -1))
 }
 
-/** Sorts items of the same moment too, so that no page begins with one already shown. */
+/** Also orders items of the same moment, so that no page starts with an item that was already shown. */
 const placeOf = ({ date, type, resourceId = '' }: FeedItem) => `${date}_${type}_${resourceId}`

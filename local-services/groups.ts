@@ -6,7 +6,7 @@ import { idOf } from './data/sample'
 import { found, holdsText, page, pageBounds, refuse, requireMember, requireSelf } from './requests'
 import { groupRecord, type ChallengeTeam, type Member, type World } from './world'
 
-/** Companies with their teams, and the teams that members found inside a challenge. */
+/** Companies with their teams, and the teams that members create inside a challenge. */
 export const registerGroups = (app: FastifyInstance, world: World) => {
   registerCompanies(app, world)
   registerChallengeTeams(app, world)
@@ -143,7 +143,10 @@ const registerChallengeTeams = (app: FastifyInstance, world: World) => {
   )
 }
 
-/** A client for one company alone knows no other. */
+/**
+ * Whether the client offers this group. A client made for one company offers only that company's
+ * groups.
+ */
 export const isOpenTo = (world: World, groupId: string, clientId: string | undefined) => {
   const closedFor = closedClients[clientId ?? '']
   return !closedFor || topOf(world, groupId) === closedFor
@@ -166,7 +169,7 @@ const refuseSecondTeam = (world: World, challenge: string, member: Member) => {
   if (hasTeam) refuse(409, 'You have a team in this challenge already')
 }
 
-/** Six signs that cannot be taken for one another. */
+/** An unused code of six characters, without those that look alike, such as 0 and O. */
 const freeCode = (world: World): string => {
   const signs = 'ABCDEFGHJKLMNPQRSTUVWXYZ23456789'
   const code = Array.from(

@@ -1,4 +1,4 @@
-/** A piece of a page. Whatever else is put into one is escaped. */
+/** HTML that is inserted as it is. `html` escapes all other values. */
 class Html {
   constructor(readonly text: string) {}
 }
@@ -15,7 +15,10 @@ const textOf = (content: Content): string => {
   return String(content).replace(/[&<>"']/g, sign => `&#${sign.charCodeAt(0)};`)
 }
 
-/** A whole page in the look that all of them share. `link` is where it leads as soon as it shows. */
+/**
+ * A whole page with the shared layout. With `link`, the browser opens that address as soon as the
+ * page has loaded.
+ */
 export const pageOf = (title: string, content: Content, link?: string) =>
   html`<!doctype html>
     <html lang="en">

@@ -4,7 +4,10 @@ import { participationOf } from './participations'
 import { page, requireMember } from './requests'
 import type { StoredPrize, World } from './world'
 
-/** Draws: their prizes, and what a member won. The draw itself comes with the end of the challenge. */
+/**
+ * Prize draws: the prizes, and what a member has won. The draw takes place when the member finishes
+ * the challenge.
+ */
 export const registerInstantWin = (app: FastifyInstance, world: World) => {
   const prizesOf = (id: string) => world.prizes.filter(({ challenge }) => challenge === id)
 

@@ -5,7 +5,7 @@ import { requireMember, requireSelf } from './requests'
 import { removePost } from './stream'
 import type { World } from './world'
 
-/** Stands behind the team feeds: pictures of posts, and records of what was written. */
+/** Serves the team feeds: it stores the pictures of posts and deletes posts. */
 export const registerInteractions = (app: FastifyInstance, world: World) => {
   app.post<{
     Body: { userId: string; shortId: string; uploadPath: string; clientId: string; image: Buffer }
@@ -25,7 +25,7 @@ export const registerInteractions = (app: FastifyInstance, world: World) => {
     },
   )
 
-  // The post or comment itself goes to the activity feed: here it is only put on record.
+  // Posts and comments are stored by the activity-feed service. This service only gets a copy.
   for (const kind of ['activity', 'reaction']) {
     app.post(`/interactions/${kind}`, request => {
       requireMember(world, request)

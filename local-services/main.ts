@@ -17,5 +17,5 @@ createServer({ port }).then(
   },
 )
 
-// A server that a test started ends with it, however the test ends.
+// A server that a test started exits with the test's process, even if that crashes.
 if (process.send) process.on('disconnect', () => process.exit())

@@ -82,11 +82,11 @@ interface LicenceQuery {
   token?: string
 }
 
-/** Each digest is the key of the next one. */
+/** Signs the query of the licence page. Each digest is the key of the next one. */
 const signatureOf = ({ nom = '', prenom = '', mail = '' }: LicenceQuery) => {
   const sign = (key: string | Buffer, text: string) =>
     createHmac('sha256', key).update(text, 'utf8').digest()
-  // The key that a phone build is given too.
+  // Phone builds read their key from the same variable.
   const { SECRETKEY_ELICENCE = 'local' } = process.env
   return sign(sign(sign(SECRETKEY_ELICENCE, nom), prenom), mail).toString('hex')
 }

@@ -10,7 +10,7 @@ interface PairingQuery {
   callbackSuccess?: string
 }
 
-/** The page on which a member lets a tracker hand over activities. */
+/** The page on which a member allows a tracker to send activities. */
 export const registerPairing = (app: FastifyInstance, world: World) => {
   app.get<{ Params: { name: string }; Querystring: PairingQuery }>(
     '/apps/apps/:name/auth',
@@ -39,7 +39,7 @@ export const registerPairing = (app: FastifyInstance, world: World) => {
       if (!member || request.body.answer !== 'yes') {
         return reply.redirect('/web/not-connected?info=appConnectionError', 303)
       }
-      // Also mends a connection that has gone bad.
+      // Connecting again also repairs a connection that had become invalid.
       connect(world, member._id, request.params.name).isValid = true
       return reply.redirect(withInfo(callbackSuccess || '/web/fr/dashboard'), 303)
     },

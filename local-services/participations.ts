@@ -16,7 +16,7 @@ import {
   type World,
 } from './world'
 
-/** A challenge as this member sees it, the own participation included. */
+/** A challenge as this member sees it, including their own participation. */
 export const challengeRecord = (
   world: World,
   challenge: StoredChallenge,
@@ -39,7 +39,7 @@ export const challengeRecord = (
   }
 }
 
-/** In an open-ended challenge all participants collect together. */
+/** The common total of all participants, in a challenge without an objective. */
 const commonEffort = (world: World, challenge: StoredChallenge): UserChallenge => {
   const activities = world.participations
     .filter(participation => participation.challenge === challenge._id)
@@ -55,7 +55,7 @@ const commonEffort = (world: World, challenge: StoredChallenge): UserChallenge =
   }
 }
 
-/** By id or slug. */
+/** Finds a challenge by id or slug. */
 export const challengeOf = (world: World, idOrSlug: string) =>
   found(
     world.challenges.get(idOrSlug) ??
@@ -80,7 +80,7 @@ export const participationOf = (world: World, userId: string, challengeId: strin
 const isInGroup = (world: World, userId: string, groupId: string) =>
   membersOfGroup(world, groupId).some(({ _id }) => _id === userId)
 
-/** Everyone who takes part, with the participation that brings them in. */
+/** Everyone who takes part, with their own participation or that of their group. */
 export const participantsOf = (world: World, challengeId: string) =>
   world.participations
     .filter(({ challenge }) => challenge === challengeId)
@@ -104,7 +104,7 @@ export const participationRecord = (
     _id,
     status: isFinished ? 'SUCCESS' : isOver(challenge) ? 'FINISH' : 'ON_GOING',
     progression: isFinished ? 100 : progression,
-    // A race has a result in place of completions. Its badge is given for the stored counter.
+    // A race has a result in place of completions. Its badge depends on the stored counter.
     completionCounter: challenge.challengeType === 'race' ? 0 : completionCounter,
     startedAt,
     teamChallenge: teamOf(world, challenge._id, participation.user)?._id,
@@ -118,7 +118,7 @@ export const participationRecord = (
   }
 }
 
-/** What counts: of a race only the fastest result, of a team everyone's. */
+/** The activities that count: in a race only the fastest one, in a team those of all members. */
 export const countedActivities = (
   world: World,
   challenge: StoredChallenge,
@@ -127,7 +127,7 @@ export const countedActivities = (
 ): StoredActivity[] => {
   const contributors = new Set(user ? [user] : contributorsOf(world, challenge, participation))
   const { types, minDistance = 0 } = challenge.conditions ?? {}
-  // A day's steps carry the day's first moment as their date.
+  // Daily steps are dated at the start of their day, so the whole first day of the challenge counts.
   const start = `${challenge.timeframe?.start ?? ''}`.slice(0, 10)
   const counted = [...world.activities.values()].filter(
     activity =>
@@ -174,7 +174,7 @@ export const totalsOf = (activities: StoredActivity[]): Required<ActivityTotals>
   }
 }
 
-/** Per cent of the way, by the condition that lags most, and how often the objective was reached. */
+/** Progress in per cent, by the condition that lags most, and how often the objective was reached. */
 export const progressOf = (conditions: ChallengeConditions, totals: Required<ActivityTotals>) => {
   const { minPoints, minDistance, minClimb, minDescent, minDuration, noObjective } = conditions
   const parts = [
@@ -192,7 +192,7 @@ export const progressOf = (conditions: ChallengeConditions, totals: Required<Act
   }
 }
 
-/** The feed tells of a finished challenge with all that is known of it now. */
+/** The payload of a finished challenge in the feed, built from the current records. */
 export const challengePayload = (
   world: World,
   { user, resourceId = '' }: StoredFeedItem,
@@ -201,7 +201,8 @@ export const challengePayload = (
   const participation = participationOf(world, user, resourceId)
   if (!challenge || !participation) return {}
   const { conditions, timeframe, display, registration, tags } = challenge
-  // A feed names two kinds that the challenge's own record tells by other fields.
+  // The feed has two types of challenges for which the challenge's own record uses `tags` and
+  // `registration`.
   const kind = tags?.includes('instantWin')
     ? 'instantWin'
     : registration?.group

@@ -7,7 +7,10 @@ import { idOf } from './data/sample'
 import { found, refuse, requireMember, requireSelf } from './requests'
 import type { StoredOrder, World } from './world'
 
-/** Sells registrations. Whoever has a paid order of a challenge's product may enter it. */
+/**
+ * Sells registrations. A member with a paid order for a challenge's product may enter the
+ * challenge.
+ */
 export const registerPayments = (app: FastifyInstance, world: World) => {
   app.post<{ Body: OrderRequest }>('/payments/order', request => {
     const { userId, productId, items, couponCodeId } = request.body

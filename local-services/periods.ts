@@ -1,4 +1,4 @@
-/** From the first moment on, up to but without the last one. */
+/** Includes `start` and excludes `end`. */
 export interface Period {
   start: string
   end: string
@@ -15,7 +15,7 @@ export interface PeriodQuery {
 
 const DAY = 24 * 60 * 60 * 1000
 
-/** The period that a ranking is about; none for all time. */
+/** The period of a ranking. Undefined means all time. */
 export const readPeriod = ({ progress, week, month, year }: PeriodQuery): Period | undefined => {
   const kind = progress ?? (week ? 'week' : month ? 'month' : year ? 'year' : undefined)
   const now = new Date()
@@ -28,7 +28,7 @@ export const readPeriod = ({ progress, week, month, year }: PeriodQuery): Period
   return kind === 'year' ? between(Date.UTC(inYear, 0), Date.UTC(inYear + 1, 0)) : undefined
 }
 
-/** The period of the same length right before. */
+/** The period of the same length right before this one. */
 export const previousPeriod = ({ start, end }: Period): Period => {
   const from = new Date(start)
   const length = new Date(end).getTime() - from.getTime()
@@ -38,8 +38,8 @@ export const previousPeriod = ({ start, end }: Period): Period => {
 }
 
 /**
- * The year is that of the calendar, so at its turn a week may belong to the ISO year before or
- * after: of the weeks that fit, the last one that has begun is meant.
+ * `year` is the calendar year, so around New Year a week can belong to the ISO year before or
+ * after. Of the weeks that overlap the calendar year, the last one that has begun counts.
  */
 const weekPeriod = (year: number, week?: number): Period => {
   if (!week) {

@@ -16,9 +16,12 @@ import {
 } from './pictureShapes'
 import { things } from './pictureThings'
 
-/** A cover or photo: words in its path choose the subject, the rest of it the light and the layout. */
+/**
+ * A generated cover or photo. Words in its name choose the subject, a hash of the name chooses the
+ * light and the layout.
+ */
 export const scene = (path: string, ratio: number): Shape[] => {
-  // The sizes of one cover show the same.
+  // All sizes of a cover have to show the same scene, so "-small" is left out of the name.
   const name = path.replace(/^.*\/|(-small)?\.\w+$/g, '')
   const thing = things.get(name)
   if (thing) return thing
@@ -31,7 +34,7 @@ export const scene = (path: string, ratio: number): Shape[] => {
   const sun = { distance: circle(sunAt, -0.2, 0.1), color: hsl(48, 100, 92), opacity: 0.95 }
   return [
     { distance: everywhere, color: downwards(light.top, light.bottom) },
-    // A highlight's title runs across its sky.
+    // No sun in a highlight, since its title is written across the sky.
     ...(name.startsWith('highlight') ? [] : [sun]),
     ...draw({
       pick,
@@ -41,10 +44,13 @@ export const scene = (path: string, ratio: number): Shape[] => {
   ]
 }
 
-/** Always the same choice for one picture and turn. */
+/**
+ * Chooses by a hash of the name, so that a picture always looks the same. `turn` tells the choices
+ * apart.
+ */
 type Pick = <Choice>(turn: number, choices: Choice[]) => Choice
 
-/** `tone` gives a colour as the scene's light shows it. */
+/** `tone` adjusts a colour to the light of the scene. */
 type Subject = (tools: { pick: Pick; tone: typeof hsl }) => Shape[]
 
 const lights = [

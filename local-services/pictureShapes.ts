@@ -40,7 +40,7 @@ export const star =
     return length(x - cx, y - cy) - radius * (1 - (1 - inner) * fromTip)
   }
 
-/** A colour that goes over into another one from the top to the bottom. */
+/** A vertical gradient between two colours. */
 export function downwards(from: Color, to: Color) {
   const [red, green, blue] = from.map((value, channel) => to[channel]! - value) as Color
   return (y: number): Color => {
@@ -68,7 +68,7 @@ export const line =
     return length(x - fromX - share * dx, y - fromY - share * dy) - halfWidth
   }
 
-/** Stands on its base, with its tip at the point. */
+/** A triangle that stands on its base, with its tip at `tipX`, `tipY`. */
 export const triangle =
   (tipX: number, tipY: number, halfWidth: number, height: number) => (x: number, y: number) =>
     Math.max(

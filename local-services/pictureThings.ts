@@ -12,7 +12,10 @@ import {
   type Shape,
 } from './pictureShapes'
 
-/** One thing on a plain ground, for a reward. It stands high: a logo covers the foot of the picture. */
+/**
+ * A single object on a plain background, for a reward. It is placed high, since a logo covers the
+ * bottom of the picture.
+ */
 const onCloth = (hue: number, ...shapes: Shape[]): Shape[] => [
   { distance: everywhere, color: downwards(hsl(hue, 55, 60), hsl(hue + 15, 62, 80)) },
   ...shapes,
@@ -85,7 +88,7 @@ const stones = onCloth(
   })),
 )
 
-/** By the name of the picture. */
+/** Scenes of single objects, by the name of the picture. */
 export const things = new Map([
   ['northwind', shoe],
   ['sock-shop', socks],

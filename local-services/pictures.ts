@@ -42,7 +42,7 @@ function composition(path: string, ratio: number): Shape[] {
   if (/flag/i.test(path)) return flag(path)
   if (/badge|medal/i.test(path)) return badge(hue, seed)
   if (/avatar|people|users/i.test(path)) return portrait(hue, seed)
-  // Editions lay these on grounds of their own.
+  // Transparent around the emblem, since editions put these logos on backgrounds of their own.
   const [, tone] = /(color|white)_logo/.exec(path) ?? []
   if (tone) return emblem(hue, seed, tone === 'white')
   if (/icon|splash|applications|apps\//i.test(path)) return emblem(hue, seed)
@@ -50,7 +50,10 @@ function composition(path: string, ratio: number): Shape[] {
   return scene(path, ratio)
 }
 
-/** Fills the picture, which is cut to a circle in one place and to a square in another. */
+/**
+ * A logo that fills the whole picture, since some screens crop it to a circle and others to a
+ * square.
+ */
 const mark = (hue: number, seed: number): Shape[] =>
   emblem(hue, seed).map((shape, layer) => (layer ? shape : { ...shape, distance: everywhere }))
 
@@ -92,7 +95,7 @@ function portrait(hue: number, seed: number): Shape[] {
   ]
 }
 
-/** Of a language: the French one, or else the British. */
+/** The flag of a language: the French one, or the British one for all others. */
 function flag(path: string): Shape[] {
   const [blue, red] = [hsl(222, 85, 30), hsl(352, 80, 46)]
   if (/\/fr\b/.test(path)) {
@@ -113,7 +116,7 @@ function flag(path: string): Shape[] {
   ]
 }
 
-/** Gives the rows of the picture in the form that PNG compresses: a filter byte, then the pixels. */
+/** Returns the rows of the picture in the form that PNG compresses: a filter byte, then the pixels. */
 function paint(shapes: Shape[], width: number, height: number): Buffer {
   const unit = Math.min(width, height)
   const rows = Buffer.alloc(height * (1 + width * 4))
@@ -133,11 +136,12 @@ function paint(shapes: Shape[], width: number, height: number): Buffer {
       let green = 0
       let blue = 0
       let open = 1
-      // From the front to the back, until nothing shines through.
+      // From the front layer to the back, until the pixel is opaque.
       for (const layer of layers) {
         if (column < layer.nextColumn) continue
         const pixelsAway = layer.distance(x, y) * unit
-        // What is far away cannot begin within the next few pixels. Some distances are rough.
+        // A shape that is far away cannot start within the next few pixels. Dividing by 3 allows
+        // for shapes whose distance is only approximate.
         layer.nextColumn = column + pixelsAway / 3
         const cover = Math.min(Math.max(0.5 - pixelsAway, 0), 1)
         const part = cover * layer.opacity * open

@@ -9,14 +9,17 @@ import {
 } from './participations'
 import type { Participation, StoredActivity, StoredChallenge, StoredFeedItem, World } from './world'
 
-// How a participation comes to its end, wins its prize, or is back on its way.
+// How participations are finished, win their prize or are reopened.
 
-/** Finds out who has arrived. The sample records start with nobody there. */
+/**
+ * Finishes the participations whose objective is reached. In the sample records, all start as
+ * ongoing.
+ */
 export const settleParticipations = (world: World) => {
   for (const participation of world.participations) updateParticipation(world, participation, true)
 }
 
-/** After an activity came or went: everything that the member takes part in. */
+/** Updates all participations of a member after one of their activities was added or deleted. */
 export const updateParticipationsOf = (world: World, userId: string) => {
   for (const participation of world.participations) {
     const challenge = world.challenges.get(participation.challenge)
@@ -67,7 +70,7 @@ export const finish = (
   }
 }
 
-/** Back on the way, as after an activity that decided it was deleted. */
+/** Sets a finished participation back to ongoing, for example after a decisive activity was deleted. */
 const reopen = (world: World, participation: Participation) => {
   const { challenge, finishedAt } = participation
   const members = membersOf(world, participation)
@@ -83,7 +86,7 @@ const reopen = (world: World, participation: Participation) => {
   returnPrize(world, participation)
 }
 
-/** A new attempt. How often the challenge was finished before stays. */
+/** Starts a new attempt. `completionCounter` still counts the earlier ones. */
 export const restart = (world: World, participation: Participation) => {
   participation.status = 'ON_GOING'
   participation.startedAt = new Date().toISOString()
@@ -95,7 +98,7 @@ export const restart = (world: World, participation: Participation) => {
 const draw = (world: World, participation: Participation, won: boolean) => {
   const prizes = world.prizes.filter(({ challenge }) => challenge === participation.challenge)
   const free = prizes.filter(({ isWon }) => !isWon)
-  // Spread over the list, so that prizes won and left are mixed.
+  // Prizes are taken from all over the list, so that it mixes won and free ones.
   const place = ((prizes.length - free.length) * 7) % Math.max(free.length, 1)
   const prize = won ? free[place] : undefined
   participation.hasWon = Boolean(prize)

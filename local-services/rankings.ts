@@ -35,7 +35,7 @@ interface RankingQuery extends PeriodQuery {
   search?: string
   gender?: string
   country?: string
-  /** The client names the key of the age category. */
+  /** The client's record defines the name of the parameter for the age category. */
   [ageCategory: string]: string | undefined
 }
 
@@ -45,7 +45,7 @@ interface Params {
   id?: string
 }
 
-/** Who did most, summed up from the activities at each question. */
+/** Rankings, calculated from the activities at every request. */
 export const registerRankings = (app: FastifyInstance, world: World) => {
   const path = '/rankings/clients/:client/:type/leaderboard'
 
@@ -74,7 +74,7 @@ const sortRows = (rows: RankingRow[], sort = '-points') => {
   return rows.sort((one, other) => direction * (scoreOf(one) - scoreOf(other)))
 }
 
-/** One line of a ranking before it has places: who it is, and whose activities count. */
+/** A row of a ranking before it has a rank: who it is, and whose activities count. */
 interface Entry {
   user?: RankingUser
   group?: RankingGroup
@@ -109,7 +109,7 @@ const rankedRows = (world: World, params: Params, query: RankingQuery): RankingR
   })
 }
 
-/** Equal scores share a place. */
+/** Equal scores share a rank. */
 const placesOf = (scores: (Scores | undefined)[]) =>
   Object.assign(
     (metric: string, score: number) => {
@@ -122,7 +122,7 @@ const placesOf = (scores: (Scores | undefined)[]) =>
     { scores },
   )
 
-/** The sums of each entry; none for who did nothing that counts. */
+/** The totals of each entry. Undefined for an entry without activities that count. */
 const scoresOf = (
   world: World,
   entries: Entry[],
@@ -149,7 +149,7 @@ const scoresOf = (
   })
 }
 
-/** What members did before they deleted their account still counts; they do not. */
+/** Counts members who have not deleted their account. The activities of the others still count. */
 const activeCount = (world: World, members: string[]) =>
   members.filter(id => !world.members.get(id)?.isDeleted).length
 

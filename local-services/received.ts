@@ -3,7 +3,7 @@ import type { FastifyInstance } from 'fastify'
 import { html, pageOf } from './html'
 import type { Received, World } from './world'
 
-/** Three outside services that are only ever sent something, and a page that shows what arrived. */
+/** Three outside services that only receive data, and a page that shows what arrived. */
 export const registerReceived = (app: FastifyInstance, world: World) => {
   for (const kind of ['track', 'engage', 'groups']) {
     app.post<{ Body: { data: string } }>(`/analytics/${kind}`, (request, reply) => {

@@ -4,16 +4,16 @@ import type { PagedList } from '@/engine/utils/records'
 
 import type { Member, World } from './world'
 
-/** Ends the request with this status; `body` lies beside the message. */
+/** Ends the request with this status. The fields of `body` are added to the message in the response. */
 export const refuse = (status: number, message: string, body?: object): never => {
   throw Object.assign(new Error(message), { statusCode: status, body })
 }
 
-/** The record, or the answer 404. */
+/** Returns the record. Without one, the request ends with status 404. */
 export const found = <Item>(record: Item | null | undefined, name = 'record'): Item =>
   record ?? refuse(404, `There is no such ${name}`)
 
-/** The token of a sign-in. Number 0 needs none: it is always good. */
+/** The token of a member's sign-in. Tests can use number 0 without signing in. */
 export const tokenOf = ({ _id }: Pick<Member, '_id'>, signIn = 0) => `tok-${_id}-${signIn}==`
 
 export const memberOfToken = (world: World, token: string | undefined): Member | undefined => {
@@ -24,18 +24,21 @@ export const memberOfToken = (world: World, token: string | undefined): Member |
   return number > member.refusedSignIns && number <= member.signIns ? member : undefined
 }
 
-/** Who asks; 401 for a missing or unknown token. */
+/** Returns the signed-in member. With a missing or unknown token, the request ends with status 401. */
 export const requireMember = (world: World, request: FastifyRequest): Member =>
   memberOfToken(world, request.headers.authorization) ??
   refuse(401, 'The token is missing or unknown')
 
-/** Who asks, when it is the member that the path names; 403 for another one's records. */
+/** Returns the signed-in member. If the path names another member, the request ends with status 403. */
 export const requireSelf = (world: World, request: FastifyRequest, id: string): Member => {
   const member = requireMember(world, request)
   return member._id === id ? member : refuse(403, 'These are the records of another member')
 }
 
-/** One page of a list, by `skip` and `limit`. `count` is the number of records in it, or of all. */
+/**
+ * One page of a list, by `skip` and `limit`. `count` is the length of the page, or with `countsAll`
+ * that of the list.
+ */
 export const page = <Item>(
   list: Item[],
   query: unknown,
@@ -55,6 +58,9 @@ export const pageBounds = (query: unknown) => {
 const wholeNumber = (text: string | undefined) =>
   /^\d+$/.test(text ?? '') ? Number(text) : undefined
 
-/** Whether one of the names holds the text, in any letter case; an absent text fits all. */
+/**
+ * Whether one of the names contains the text, in any letter case. Without a text, everything
+ * matches.
+ */
 export const holdsText = (search: string | undefined, ...names: (string | undefined)[]) =>
   !search || names.some(name => name?.toLowerCase().includes(search.toLowerCase()))

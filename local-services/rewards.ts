@@ -8,14 +8,17 @@ import { onePagePdf } from './pdf'
 import { found, refuse, requireMember } from './requests'
 import type { Member, Redemption, World } from './world'
 
-/** Rewards cost coins; each redemption hands out one code. The catalogue is read through the search. */
+/**
+ * Rewards cost coins, and each redemption hands out one code. `search.ts` serves the list of
+ * rewards.
+ */
 export const registerRewards = (app: FastifyInstance, world: World) => {
   const rewardOf = (id: string) => found(world.rewards.get(id), 'reward')
 
   app.get<{ Params: { id: string } }>('/core/rewards/:id', request => {
     requireMember(world, request)
     const reward = rewardOf(request.params.id)
-    // Both forms of the answer are in use.
+    // The response can be a reward or a list with one: the application has to accept both.
     return Number(reward._id.slice(1)) % 2 ? reward : [reward]
   })
 

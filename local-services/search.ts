@@ -13,7 +13,10 @@ interface SearchRequest {
   filters?: string
 }
 
-/** The hosted search, as its client library speaks to it. It knows one index: the rewards. */
+/**
+ * Stands in for the hosted search, as its client library expects it. Its only index contains the
+ * rewards.
+ */
 export const registerSearch = (app: FastifyInstance, world: World) => {
   app.post<{ Params: { index: string }; Body: SearchRequest }>(
     '/search/1/indexes/:index/query',

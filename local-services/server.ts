@@ -33,7 +33,7 @@ import { switchboard } from './switchboard'
 import { registerUsers } from './users'
 import type { World } from './world'
 
-/** One line for each service: it adds its routes, with their whole paths. */
+/** One function for each service. It adds the service's routes, with their full paths. */
 const services: ((app: FastifyInstance, world: World) => void)[] = [
   registerAccount,
   registerApps,
@@ -64,7 +64,7 @@ const services: ((app: FastifyInstance, world: World) => void)[] = [
   registerUsers,
 ]
 
-/** Starts a server with its own data. Port 0 takes a free one. */
+/** Starts a server with its own data. Port 0 chooses a free port. */
 export const createServer = async ({ port }: { port: number }) => {
   const app = Fastify({
     bodyLimit: 50 * 1024 * 1024,
@@ -98,7 +98,7 @@ export const createServer = async ({ port }: { port: number }) => {
   for (const register of services) register(app, world)
   registerDev(app, world, switches)
 
-  // The sample records hold whole addresses, so they wait for the port.
+  // The sample records contain full addresses, so they are created once the port is known.
   const startedAt = new Date()
   await app.listen({ port, host: 'localhost' })
   const address = app.server.address()
@@ -128,7 +128,7 @@ const acceptAnyOrigin = (app: FastifyInstance) => {
   })
 }
 
-/** A body is never a reason to refuse: it may be missing, or JSON under another content type. */
+/** Accepts every request body: it can be missing, or contain JSON under another content type. */
 const acceptAnyBody = (app: FastifyInstance) => {
   app.register(multipart, {
     attachFieldsToBody: 'keyValues',

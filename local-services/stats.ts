@@ -11,17 +11,17 @@ interface StatsRequest {
   Querystring: {
     startAt?: string
     activitiesType?: string
-    /** How a list arrives. */
+    /** The name under which a list is sent. */
     'activitiesType[]'?: string | string[]
   }
 }
 
-/** What a member did since a day. */
+/** A member's statistics since a given day. */
 export const registerStats = (app: FastifyInstance, world: World) => {
   app.get<StatsRequest>('/stats/stats/users/:user/activities', request => {
     requireMember(world, request)
     const { startAt, activitiesType, 'activitiesType[]': list = activitiesType } = request.query
-    // The application knows the types in lower case.
+    // The application converts the types to lower case.
     const wantedTypes = list?.toString().toLowerCase().split(',')
     const activities = validActivities(world, request.params.user, readDay(startAt)).filter(
       ({ type }) => !wantedTypes || wantedTypes.includes(type.toLowerCase()),
@@ -54,7 +54,7 @@ export const registerStats = (app: FastifyInstance, world: World) => {
   })
 }
 
-/** "MM-DD-YYYY" or an ISO text; without one everything counts. */
+/** Parses "MM-DD-YYYY" or an ISO date. Without a date, everything counts. */
 const readDay = (text = '') => {
   const [, month, day, year] = /^(\d\d)-(\d\d)-(\d{4})$/.exec(text) ?? []
   const time = new Date(year ? `${year}-${month}-${day}` : text).getTime()

@@ -17,7 +17,7 @@ interface FeedQuery {
   withOwnReactions?: string
 }
 
-/** The activity-feed service, as its client library speaks to it. */
+/** Stands in for the activity-feed service, as its client library expects it. */
 export const registerStream = (app: FastifyInstance, world: World) => {
   const base = '/stream/v1.0'
 
@@ -98,7 +98,7 @@ export const registerStream = (app: FastifyInstance, world: World) => {
   })
 }
 
-/** Takes a post of this member out of its feed, with all comments. */
+/** Deletes a post of this member, with all comments. */
 export const removePost = (world: World, id: string, member: Member) => {
   const post = found(world.posts.get(id), 'post')
   if (post.actor !== referenceTo(member._id)) refuse(403, 'This post is by another member')
@@ -106,7 +106,10 @@ export const removePost = (world: World, id: string, member: Member) => {
   for (const comment of commentsOf(world, id)) world.comments.delete(comment.id)
 }
 
-/** Who asks, by the `user_id` of the JSON web token. */
+/**
+ * Returns the member that the JSON web token names in `user_id`. Without one, the request ends with
+ * status 403.
+ */
 const requireReader = (world: World, request: FastifyRequest): Member => {
   const member = world.members.get(userIdOf(request.headers.authorization) ?? '')
   if (member && !member.isDeleted) return member
@@ -130,7 +133,7 @@ const userIdOf = (token = ''): string | undefined => {
 
 const referenceTo = (memberId: string) => `SU:${memberId}`
 
-/** One page, and the query of the next one: "" after the last. */
+/** One page, and the query for the next one. The query is empty after the last page. */
 const newestFirst = <Item extends { id: string }>(
   items: Item[],
   { id_lt, id_lte, id_gte, limit }: FeedQuery,
@@ -174,7 +177,7 @@ const commentRecord = (world: World, comment: TeamComment) => ({
   user_id: comment.user,
 })
 
-/** Who has deleted the account stays a bare reference. */
+/** The author of a post or comment. If the account is deleted, only a reference to it is returned. */
 const authorRecord = (world: World, memberId: string) => {
   const member = world.members.get(memberId)
   if (!member || member.isDeleted) return referenceTo(memberId)

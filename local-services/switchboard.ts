@@ -2,24 +2,24 @@ import type { OutgoingHttpHeaders } from 'node:http'
 
 import type { FastifyInstance, FastifyReply, FastifyRequest } from 'fastify'
 
-/** What the next requests of a path meet instead of their service. */
+/** What happens to the next requests to a path, in place of the usual response. */
 export interface Fault {
-  /** Beginning of the path, with the base of its service. */
+  /** Start of the path, including the base path of the service. */
   path: string
   method?: string
-  /** How many requests meet it; 1 when absent. */
+  /** How many requests are affected. Defaults to 1. */
   times?: number
   status?: number
   body?: unknown
   /** Milliseconds before anything happens. */
   delay?: number | 'forever'
-  /** Break the connection off without an answer. */
+  /** Close the connection without a response. */
   drop?: boolean
-  /** Carry the request out, then break the connection off. */
+  /** Carry out the request, then close the connection without a response. */
   lost?: boolean
   /**
-   * Carry the request out, send the head of the answer, and break off in its body. A browser may
-   * repeat a `lost` request by itself, but never this one.
+   * Carry out the request, send the headers of the response and close the connection within its
+   * body. A browser may repeat a `lost` request by itself, but never this one.
    */
   cut?: boolean
 }
@@ -31,7 +31,7 @@ export interface LoggedRequest {
   query: unknown
   headers: FastifyRequest['headers']
   body: unknown
-  /** Absent when no answer left. */
+  /** Missing if no response was sent. */
   status?: number
 }
 
@@ -40,7 +40,7 @@ export interface Switchboard {
   log: LoggedRequest[]
 }
 
-/** Writes the log of requests and lets the armed faults happen. Calls of the switches themselves stay out. */
+/** Logs the requests and applies the armed faults. Requests to the switches themselves are left out. */
 export const switchboard = (app: FastifyInstance): Switchboard => {
   const board: Switchboard = { faults: [], log: [] }
   const entries = new WeakMap<FastifyRequest, LoggedRequest>()
@@ -77,7 +77,7 @@ export const switchboard = (app: FastifyInstance): Switchboard => {
       return payload
     }
     mishap(request, reply)
-    // Nothing more is to be written to this connection.
+    // This promise never settles, since nothing more may be written to the connection.
     return new Promise(() => undefined)
   })
 
@@ -105,7 +105,7 @@ const breakOff = (request: FastifyRequest, reply: FastifyReply) => {
 }
 
 const cutOff = (request: FastifyRequest, reply: FastifyReply) => {
-  // An answer without a body could not break in it.
+  // A 204 response has no body that could be cut off.
   const status = reply.statusCode === 204 ? 200 : reply.statusCode
   reply.header('content-length', 1000).hijack()
   reply.raw.writeHead(status, reply.getHeaders() as OutgoingHttpHeaders)

@@ -8,14 +8,17 @@ import type { Received } from './world'
 export interface LocalServices {
   url: string
   stop: () => Promise<void>
-  /** What the next requests of a path meet. */
+  /** Sets a fault for the next requests to a path. */
   arm: (path: string, fault: Omit<Fault, 'path'>) => Promise<unknown>
-  /** What the services have been asked since the last reset, or since `forgetRequests`. */
+  /** The requests since the last reset, or since `forgetRequests`. */
   requests: () => Promise<LoggedRequest[]>
   forgetRequests: () => Promise<unknown>
-  /** What analytics, engagement and crash reports have been sent. */
+  /** What the stand-ins for analytics, engagement and crash reports have received. */
   received: () => Promise<Received>
-  /** Like the next two: gives the answer's body, parsed, and rejects when the status tells a failure. */
+  /**
+   * `get`, `post` and `send` return the parsed body of the response, and reject if its status is an
+   * error.
+   */
   get: <T = unknown>(path: string, token?: string) => Promise<T>
   post: <T = unknown>(path: string, body?: unknown, token?: string) => Promise<T>
   send: <T = unknown>(method: string, path: string, body?: unknown, token?: string) => Promise<T>
@@ -33,7 +36,7 @@ export const startLocalServices = async (): Promise<LocalServices> => {
     child.stdout?.setEncoding('utf8').on('data', (text: string) => {
       const address = /Local services: (\S+)/.exec(text)?.[1]
       if (address) resolve(address)
-      // Such as the paths that no service knows.
+      // Passes on other output, such as warnings about paths that no service handles.
       else process.stdout.write(text)
     })
     child.once('exit', code => reject(new Error(`The local services ended with code ${code}`)))
@@ -58,8 +61,8 @@ export const startLocalServices = async (): Promise<LocalServices> => {
 }
 
 /**
- * Local services for the tests of a file. The build values name their address to all that is loaded
- * after the start: by a test, or by a `beforeAll` further down.
+ * Local services for the tests of a file. Modules that read their address from the build values
+ * have to be loaded after the start: in a test, or in a `beforeAll` further down.
  */
 export const runLocalServices = (): LocalServices => {
   const services = {} as LocalServices
@@ -71,7 +74,7 @@ export const runLocalServices = (): LocalServices => {
   return services
 }
 
-// The plain client of Node: in component tests `fetch` and its like are those of the application.
+// Uses Node's own client, since `fetch` in component tests is that of the application.
 const exchange = <T>(address: string, method: string, body: unknown, token?: string) =>
   new Promise<T>((resolve, reject) => {
     const headers = {

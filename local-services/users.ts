@@ -118,7 +118,7 @@ export const registerUsers = (app: FastifyInstance, world: World) => {
   })
 }
 
-/** Lays a profile over the member's; each field replaces the held one whole. */
+/** Merges a profile into the member's. Each field is replaced as a whole. */
 export const changeProfile = (member: Member, profile: Partial<Member>) => {
   for (const field of profileFields) {
     if (field in profile) Object.assign(member, { [field]: profile[field] })
@@ -162,7 +162,10 @@ const userRecord = (
   return { ...user, client, groups }
 }
 
-/** The activity-feed client accepts only this form, and does not check the signature. */
+/**
+ * A JSON web token with `user_id`. The activity-feed client accepts nothing else, but does not
+ * check the signature.
+ */
 const streamToken = (userId: string) => {
   const part = (value: object) => Buffer.from(JSON.stringify(value)).toString('base64url')
   return `${part({ alg: 'none', typ: 'JWT' })}.${part({ user_id: userId })}.${part({})}`

@@ -42,15 +42,18 @@ export interface World {
   rewards: Map<string, Reward>
   redemptions: Redemption[]
   activities: Map<string, StoredActivity>
-  /** Beside these, feeds show the activities and the redeemed rewards. */
+  /**
+   * Items that the feed shows besides activities and redeemed rewards, which have their own
+   * records.
+   */
   feedItems: StoredFeedItem[]
   connections: Connection[]
-  /** Pulls from trackers, with how often their result was asked for. */
+  /** Pulls from trackers, with the number of times that their result was requested. */
   pulls: Map<string, { user: string; reads: number }>
   prizes: StoredPrize[]
-  /** Pictures that were sent, by their path below /assets/. */
+  /** Uploaded pictures, by their path below /assets/. */
   uploads: Map<string, Upload>
-  /** By code. */
+  /** Coupons by code. */
   coupons: Map<string, StoredCoupon>
   articles: Map<string, StoredArticle>
   articleTags: Map<string, StoredTag>
@@ -58,7 +61,7 @@ export interface World {
   /** Posts of the teams' feeds, and the comments on them. */
   posts: Map<string, TeamPost>
   comments: Map<string, TeamComment>
-  /** What the outside services for analytics, engagement and crash reports were sent. */
+  /** What the stand-ins for analytics, engagement and crash reports have received. */
   received: Received
 }
 
@@ -75,20 +78,23 @@ export interface Member extends Omit<User<string>, 'client'> {
   /** The number of the last sign-in, and of the last one whose token is refused (-1: none). */
   signIns: number
   refusedSignIns: number
-  /** What the membership in any client holds at first. */
+  /** The initial membership of this member in every client. */
   membership: Omit<UserClient, 'client'>
 }
 
-/** `parent` leads upwards; members name their group. See `groupRecord` for what answers carry. */
+/**
+ * A company or team. `parent` is the group above it. Responses contain groups as `groupRecord`
+ * returns them.
+ */
 export type StoredGroup = Omit<Group, 'children' | 'groupParent' | 'membersCount'>
 
 export interface StoredChallenge extends Omit<
   Challenge,
   'userChallenge' | 'groupChallenge' | 'participants'
 > {
-  /** What has to be typed to enter. */
+  /** The code that members have to type to enter. */
   code?: string
-  /** Ids of the products, one of which has to be paid. */
+  /** Ids of products. Members have to pay for one of them to enter. */
   products?: string[]
   isPromoted?: boolean
 }
@@ -103,11 +109,11 @@ export interface Participation {
   /** Activities that were sent before do not count. */
   startedAt: IsoDate
   finishedAt?: IsoDate
-  /** Finished by a switch, whatever the activities say. */
+  /** Set if the result was decided by hand, so that activities do not change it. */
   isSetByHand?: boolean
   completionCounter: number
   metaData?: { lastSeenAt?: IsoDate }
-  /** Whether a draw was won; absent before it. */
+  /** Whether the member won the draw. Undefined before the draw. */
   hasWon?: boolean
 }
 
@@ -129,9 +135,9 @@ export interface StoredOrder extends Order {
   _id: string
   user: string
   product: string
-  /** What is to pay, in cents. */
+  /** The amount to pay, in cents. */
   amount: number
-  /** The card simulator's word on it, once a card has been confirmed. */
+  /** The status that the card simulator has given the payment, once a card was confirmed. */
   cardStatus?: string
 }
 
@@ -141,9 +147,9 @@ export type StoredActivity = ActivityRecord & {
   _id: string
   user: string
   date: IsoDate
-  /** Of a daily record: the calendar day that the phone named. */
+  /** The calendar day that the phone named for a daily record. */
   namedDay?: string
-  /** When it was sent. */
+  /** When the activity was sent. */
   addedAt: IsoDate
 }
 export type StoredFeedItem = FeedItem & { user: string }
@@ -154,7 +160,10 @@ interface Upload {
   type: string
 }
 
-/** A client's record; every id that no sample client has answers with the Demo record. */
+/**
+ * Returns a client's record. For an id that no sample client has, it creates a copy of the Demo
+ * record.
+ */
 export const clientOf = (world: World, id: string): Client => {
   const held = world.clients.get(id)
   if (held) return held
@@ -175,7 +184,7 @@ export const membershipOf = (world: World, member: Member, clientId: string) => 
   return membership
 }
 
-/** A new sign-in, with a token of its own. It brings deleted memberships back. */
+/** Signs the member in and returns a new token. Deleted memberships are restored. */
 export const signIn = (world: World, member: Member) => {
   member.signIns += 1
   for (const [key, membership] of world.memberships) {
@@ -184,7 +193,7 @@ export const signIn = (world: World, member: Member) => {
   return tokenOf(member, member.signIns)
 }
 
-/** Answers carry a group with its company, its size and, when asked for, its children. */
+/** A group as responses contain it: with its company, its size and, if requested, its children. */
 export const groupRecord = (
   world: World,
   group: StoredGroup,
@@ -224,7 +233,7 @@ const withDescendants = (world: World, groupId: string): string[] => [
   ...childrenOf(world, groupId).flatMap(({ _id }) => withDescendants(world, _id)),
 ]
 
-/** The date is now, and the newest item comes first in the feed. */
+/** Adds an item with the current date to the member's feed. */
 export const addFeedItem = (world: World, user: string, item: Omit<FeedItem, 'date'>) => {
   world.feedItems.push({ ...item, user, date: new Date().toISOString() } as StoredFeedItem)
 }

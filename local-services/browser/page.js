@@ -1,5 +1,5 @@
-// A browser build of the application can neither read the address of a page that it opened nor
-// follow an app scheme. So these pages tell it themselves, and nobody else.
+// In a browser, the application can neither read the address of a page that it opened nor follow
+// links with an app scheme. So these pages post their address to it, and only to its origin.
 
 const { link } = document.body.dataset
 const frameOwner = window.parent === window ? null : window.parent
@@ -22,13 +22,14 @@ for (const button of document.querySelectorAll('[data-next-address]')) {
 
 function originOfApplication() {
   if (location.ancestorOrigins?.length) return location.ancestorOrigins[0]
-  // Later pages of the same window have one of ours as referrer, so the first one is kept.
+  // From the second page on, the referrer is one of these pages. So the application's origin is
+  // stored for the browser tab.
   const referrer = document.referrer && new URL(document.referrer).origin
   try {
     if (referrer && referrer !== location.origin) sessionStorage.setItem('application', referrer)
     return sessionStorage.getItem('application')
   } catch {
-    // Some browsers give a frame of another site no storage.
+    // Some browsers refuse `sessionStorage` in a frame of another site.
     return referrer
   }
 }
@@ -62,7 +63,8 @@ function reportToFrameOwner() {
   window.addEventListener('popstate', tellChange)
   window.addEventListener('message', event => {
     if (event.source !== frameOwner || event.origin !== application || event.data !== 'back') return
-    // The history is shared with the application: stepping back from the first page would move that.
+    // The frame shares its history with the application: going back from the frame's first page
+    // would navigate the application.
     if (!window.navigation) history.back()
     else if (window.navigation.canGoBack) window.navigation.back()
   })

@@ -4,9 +4,9 @@ import { idOf, type Sample } from './sample'
 
 const MONTHS = 13
 
-/** Thirteen months of sport. */
+/** The activities of the sample members over thirteen months. */
 export const createActivities = (sample: Sample): Map<string, StoredActivity> => {
-  // The rankings know only those who have been active this month.
+  // Monthly rankings leave out members without an activity this month, so Ugo swims today.
   const ugosSwim = workout(21, 0, 'Swimming', 1_500, 1.4, apps.trackerone)
   const activities = [...annsLastWeeks, ...annsYear(), ...everyonesYear(), ...races(), ugosSwim]
   return new Map(
@@ -27,7 +27,10 @@ export const createActivities = (sample: Sample): Map<string, StoredActivity> =>
   )
 }
 
-/** A point for each hundred steps, else for each minute, else for each hundred metres. */
+/**
+ * One point for every hundred steps. Without steps, one for every minute. Without a duration, one
+ * for every hundred metres.
+ */
 export const pointsOf = ({ steps, duration, distance }: Partial<StoredActivity>) =>
   Math.round(steps ? steps / 100 : duration ? duration / 60 : (distance ?? 0) / 100)
 
@@ -109,13 +112,16 @@ const annsLastWeeks: Row[] = [
   steps(1, 35, 8_800),
 ]
 
-/** Ann walks enough in every ten days to end each past challenge. */
+/** Ann walks enough every ten days to finish each past challenge. */
 const annsYear = (): Row[] =>
   Array.from({ length: PAST_SEASONS.standard }, (_, index) =>
     steps(1, 36 + index * 10, 5_000 + ((index * 1_370) % 6_000)),
   )
 
-/** The new member and the one for whom everything is added by hand are left out here. */
+/**
+ * Activities of everyone but Ann. Member 3 is new and has none; member 4 has only some entered by
+ * hand.
+ */
 const everyonesYear = (): Row[] =>
   range(2, 65)
     .filter(member => member !== 3 && member !== 4)
@@ -165,7 +171,7 @@ const workout = (
   app,
 })
 
-/** One result for each runner; the times are all different. */
+/** Race results, one for each participant, all with different times. */
 const races = (): Row[] => [
   ...runners(8, 44).map(member => raced(member, 32, 'Running', 10_000, 2_250)),
   raced(1, 32, 'Running', 10_000, 2_250),
@@ -179,7 +185,10 @@ const races = (): Row[] => [
   ),
 ]
 
-/** So many members from the given one on; who takes part in a race stands in `participations.ts`. */
+/**
+ * The numbers of `count` members, starting with `first`. Races get their results here and their
+ * participants in `participations.ts`, so both have to name the same members.
+ */
 export const runners = (first: number, count: number) => range(first, first + count - 1)
 
 const raced = (member: number, day: number, type: string, distance: number, fastest: number) => ({

@@ -91,7 +91,7 @@ const topics: Record<number, { name: string; label: Text; colors: string[]; body
   },
 }
 
-// In the order in which the blog gives them: the newest first.
+// Newest first, as the blog returns them.
 const titles: [topic: number, en: string, fr: string][] = [
   [MOST_READ, 'Ten minutes that change your day', 'Dix minutes qui changent votre journée'],
   [TRAINING, 'Your first 5 km, week by week', 'Vos premiers 5 km, semaine après semaine'],
@@ -174,7 +174,7 @@ export const createArticles = (sample: Sample) =>
     titles.map(([topic, en, fr], index): [string, StoredArticle] => {
       const { body } = topics[topic]!
       const paragraphs = (language: 0 | 1) =>
-        // The first one is the excerpt, which stands above the content.
+        // The first paragraph is the excerpt, which is shown above the content.
         body
           .slice(1)
           .map(text => `<p>${text[language]}</p>`)

@@ -11,8 +11,8 @@ const HOURS_APART = 5
 const made = new WeakMap<World['challenges'], FeedItem[]>()
 
 /**
- * A long feed with the faces that Ann's lacks. It is made for the feed alone, so nobody's places or
- * sums change.
+ * A long feed with the kinds of items that Ann's feed lacks. The items exist only here, so they
+ * change no rankings or totals.
  */
 export const getBusyFeed = (world: World): FeedItem[] => {
   const items = made.get(world.challenges) ?? createItems(world)
@@ -27,7 +27,8 @@ const createItems = (world: World) => {
   const faces = createFaces(world)
   return Array.from({ length: LENGTH }, (_, index) => {
     const date = new Date(now - 60_000 - index * HOURS_APART * 3_600_000).toISOString()
-    // Every face on the first pages, and later one among ten activities.
+    // Besides activities, the first pages show every other kind of item. Later, one item in ten is
+    // no activity.
     const step = index < 2 * faces.length ? 2 : 10
     const face = index % step === 1 ? faces[Math.floor(index / step) % faces.length] : undefined
     return { ...(face ?? activity(index, date)), date } as FeedItem
@@ -51,7 +52,7 @@ const activity = (index: number, date: string): Undated => {
   return { type: 'activity', resourceId: idOf('ab', index + 1), payload }
 }
 
-/** With the metres of a minute. */
+/** Sports with their speed in metres per minute. */
 const sports = [
   ['Running', 175],
   ['Cycling', 380],

@@ -1,7 +1,7 @@
 import type { StoredChallenge } from '../world'
 import type { Text } from './sample'
 
-/** What the foot of a challenge's page tells, by the kind of challenge. */
+/** The texts at the end of a challenge's page, by the kind of challenge. */
 export const longTextsOf = (
   {
     challengeType,

@@ -6,7 +6,7 @@ import { byId, idOf, type Sample } from './sample'
 export const createChallenges = (sample: Sample) =>
   byId([...currentChallenges(sample), ...plainChallenges(sample), ...pastChallenges(sample)])
 
-/** Everything that a challenge may be. How Ann takes part stands in `participations.ts`. */
+/** Challenges of every kind and in every state. `participations.ts` lists those that Ann has joined. */
 const currentChallenges = (sample: Sample) => {
   const challenge = challengeBuilder(sample)
   const days = (start: number, end: number) => ({

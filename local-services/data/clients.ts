@@ -9,7 +9,7 @@ export const createClients = (sample: Sample) => {
     demo,
     plainClient(demo),
     closedClient(demo, sample),
-    // Of its two editions, ostrel has no change of team.
+    // Two editions share this client, and ostrel has no screen for changing the team.
     clientWithoutForm(withMenu(demo, { without: ['ChangeGroup'] })),
     ...editionClients(demo),
   ])
@@ -107,7 +107,7 @@ const demoClient = (sample: Sample): Client => ({
       specificOptions: {
         rankingWithinChallenge: {
           grouping: { default: 'groupsChildren', groupsChildren: true, users: true },
-          // A challenge has a sport and a period of its own.
+          // The challenge itself fixes the sport and the period of its ranking.
           sport: { default: 'All', All: true },
           sportCategory: {},
           period: { default: 'none', none: true },
@@ -192,10 +192,11 @@ const demoClient = (sample: Sample): Client => ({
                 iconColor: '#2196F3',
               },
             },
-            // Of a later version of the application.
+            // An entry type of a later version of the application, which this version has to skip.
             { type: 'Podcasts' },
             { type: 'OnBoardingClub' },
-            // Last: of the editions that share this client, only marvo has a wall.
+            // Last in the list, since only marvo has a team feed among the editions that share this
+            // client.
             { type: 'TeamFeed' },
           ],
         },
@@ -259,10 +260,10 @@ const closedClient = (demo: Client, sample: Sample): Client => ({
   },
 })
 
-/** For editions that ask the member questions of their own: a client's dropdowns would hide these. */
+/** For editions with a `userMetaForm` of their own, which the dropdowns of a client would hide. */
 const clientWithoutForm = (demo: Client): Client => {
   const { userMetaForm: _, ...features } = demo.features ?? {}
-  // Its editions name no figures for the home tab themselves.
+  // The editions of this client choose no figures for the home tab themselves.
   const contexts = { DashboardContext: { statsItems: ['Points', 'Rankings'] } }
   return {
     ...demo,

@@ -8,7 +8,7 @@ export interface StoredCoupon {
   description: Text
 }
 
-/** By code. */
+/** Coupons by code. */
 export const createCoupons = () => {
   const coupons: StoredCoupon[] = [
     {

@@ -9,10 +9,16 @@ const link = (title: string, params: object) => ({
 
 const teamEntries = ['ChangeGroup', 'Leaderboard', 'TeamFeed', 'TeamPushNotification']
 
-/** What only the product editions have: clubs, a magazine, and countries to choose from. */
+/**
+ * Menu entries that only the product editions have: clubs, a magazine, and countries to choose
+ * from.
+ */
 const productEntries = ['CountryStore', 'FennrowClub', 'MyClub', 'OnBoardingClub', 'PaperMagazine']
 
-/** Each with the entries of the More menu whose screens its edition lacks, and with those that it adds. */
+/**
+ * Editions whose More menu differs. `without` lists entries whose screens the edition lacks, `adds`
+ * lists entries of its own.
+ */
 const editions = [
   {
     name: 'Dellin',
@@ -39,7 +45,7 @@ const editions = [
   },
 ]
 
-/** The first client again, for the editions whose More menu differs. Their ids follow from 5 on. */
+/** Copies of the Demo client for the editions whose More menu differs. Their ids start at 5. */
 export const editionClients = (demo: Client): Client[] =>
   editions.map(({ name, ...menu }, position) => ({
     ...withMenu(demo, menu),
@@ -53,7 +59,10 @@ interface MenuChanges {
   adds?: ReturnType<typeof link>[]
 }
 
-/** A client with the More menu of a client edition. Without a wall it tells of no posts. */
+/**
+ * Returns the client with the More menu of a client edition. Without a team feed, it offers no push
+ * messages about posts.
+ */
 export const withMenu = (client: Client, { adds = [], without = [] }: MenuChanges): Client => {
   const { app, notificationsConfig } = client.features ?? {}
   const moreFeatures = app?.moreFeatures?.map((section, index, sections) => ({

@@ -5,7 +5,7 @@ import { byId, idOf, type Sample } from './sample'
 
 export const createMembers = (sample: Sample) => byId([...mainMembers(sample), ...crowd(sample)])
 
-/** What each of the main members shows, by key. */
+/** The situation that each of the main members stands for, by key. */
 export const situations: Record<string, string> = {
   full: 'try her first. A team, activities, challenges under way and coins to spend',
   ready: "his team's ambassador, who is offered the beginners' challenge",
@@ -198,7 +198,7 @@ const places: [[string, string, string], ...[string, string, string][]] = [
   ['Gent', 'BE', 'Europe/Brussels'],
 ]
 
-// The first one works in an office of the Alder Group.
+// Groups that the crowd is spread over, in turn. The first one is an office of the Alder Group.
 const crowdGroups = [211, 11, 12, 11, 212, 12, 11, 221, 51, 12, 3, 11, 6, 12]
 
 const crowdNames: [first: string, last: string, gender: Gender][] = [

@@ -3,16 +3,19 @@ import { runners } from './activities'
 import { FIRST_PAST, FIRST_PLAIN } from './plainChallenges'
 import { idOf } from './sample'
 
-/** Ann takes part in these; how far she is follows from her activities. */
+/** Numbers of the challenges that Ann takes part in. Her progress follows from her activities. */
 const annsChallenges = [2, 3, 4, 5, 6, 7, 8, 14, 16, 18, 19, 22]
 
-/** He takes part in all plain challenges: his running ones have a second page. */
+/** Ivo takes part in all plain challenges, so that his list of ongoing challenges has a second page. */
 const IVO = 9
 
-/** The team challenge that is over. */
+/** Number of the team challenge that has ended. */
 const CREWS = 27
 
-/** Challenges whose participants are chosen, by number; the others are joined by a part of all. */
+/**
+ * Participants of some challenges, by the challenge's number. A third of the crowd takes part in
+ * the others.
+ */
 const chosen: Record<number, number[]> = {
   4: runners(9, 18),
   5: runners(30, 6),
@@ -22,7 +25,10 @@ const chosen: Record<number, number[]> = {
   14: runners(9, 57),
 }
 
-/** Who takes part in what. Nobody has arrived yet: `settleParticipations` finds out who has. */
+/**
+ * Who takes part in what. All start as ongoing: `settleParticipations` finishes those whose
+ * objective is reached.
+ */
 export const createParticipations = (
   challenges: Map<string, StoredChallenge>,
   teams: Map<string, ChallengeTeam>,
@@ -54,7 +60,10 @@ export const createParticipations = (
   })
 }
 
-/** Without an objective nobody arrives by their activities: the organisers say who has. */
+/**
+ * Activities cannot finish a challenge without an objective: its organisers decide who has
+ * succeeded.
+ */
 const succeeded = (
   participation: Participation,
   { timeframe }: StoredChallenge,
@@ -66,7 +75,7 @@ const succeeded = (
   isSetByHand: true,
 })
 
-/** The last digits of both ids. */
+/** Combines the last digits of both ids. */
 export const participationId = (challenge: string, who: string) =>
   `9${challenge.slice(-11)}${who.slice(-12)}`
 

@@ -1,10 +1,10 @@
 import { challengeBuilder, running } from './challengeBuilder'
 import type { Sample, Text } from './sample'
 
-/** How many challenges of past seasons there are. Who finished one has its badge. */
+/** How many past challenges there are. Members who finished one have its badge. */
 export const PAST_SEASONS = { standard: 38, races: 12 }
 
-/** Number of the first of the plain running ones. */
+/** Number of the first of the ongoing plain challenges. */
 export const FIRST_PLAIN = 31
 
 /** Number of the first past challenge and race. */
@@ -13,7 +13,7 @@ export const FIRST_PAST = { standard: 101, race: 201 }
 /** The day, counted back from today, on which a past race was run. */
 export const pastRaceDay = (index: number) => 36 + index * 30
 
-/** Enough free running ones to give the list of open challenges a second page. */
+/** Free ongoing challenges, enough to give the list of open challenges a second page. */
 export const plainChallenges = (sample: Sample) =>
   plainTitles.map(([en, fr], index) => {
     const points = 100 + 50 * (index % 6)

@@ -3,7 +3,10 @@ import type { Reward } from '@/engine/utils/records'
 import type { Redemption } from '../world'
 import { byId, idOf, type Sample, type Text } from './sample'
 
-/** In every state that Ann may find: to be had, out of stock, over, too dear, and so on. */
+/**
+ * Rewards in every state that Ann can find: available, out of stock, expired, too expensive, and so
+ * on.
+ */
 export const createRewards = (sample: Sample) => {
   const reward = (
     number: number,
@@ -123,7 +126,10 @@ export const createRewards = (sample: Sample) => {
   ])
 }
 
-/** Ann has redeemed one for good, one last month that is free again, and one that always is. */
+/**
+ * Ann has redeemed three rewards: one that can be had only once, one that can be had once a month,
+ * and one without a limit.
+ */
 export const createRedemptions = (sample: Sample, rewards: Map<string, Reward>): Redemption[] =>
   [
     { number: 8, date: sample.daysAgo(4, 12), code: 'FRUIT-7KQ2' },
@@ -140,5 +146,5 @@ export const redemptionOf = (reward: Reward, date: string, code: string) => {
   return { ...copied, date, redeemedCode: code }
 }
 
-/** Early enough to keep its place between the two others on every day of a month. */
+/** A day of last month that always lies between the dates of the two other redemptions. */
 const lastMonth = (sample: Sample) => sample.daysAgo(sample.startedAt.getUTCDate() + 7, 12)

@@ -1,6 +1,6 @@
-/** What the files of sample records build with: dates that stay fresh, ids, addresses. */
+/** Helpers for the sample records: dates relative to the start of the server, and addresses. */
 export interface Sample {
-  /** ISO text for an hour (UTC) of the day so many days ago; never later than the start. */
+  /** ISO date of that hour (UTC), so many days ago; never later than the start. */
   daysAgo: (days: number, hour?: number) => string
   daysAhead: (days: number, hour?: number) => string
   startedAt: Date
@@ -38,10 +38,10 @@ export const createSample = (startedAt: Date, origin: string): Sample => {
 export const idOf = (kind: string, number: number) =>
   kind + String(number).padStart(24 - kind.length, '0')
 
-/** In both languages of the sample records. */
+/** A text in both languages of the sample records. */
 export type Text = [en: string, fr: string]
 
-/** Of companies and teams. */
+/** Colours of companies and teams. */
 export const groupColors = ['#2B5FE3', '#E3582B', '#2BA84A']
 
 export const byId = <Item extends { _id: string }>(records: Item[]) =>

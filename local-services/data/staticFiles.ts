@@ -62,7 +62,7 @@ export const createTopics = () => {
 
 interface Slide {
   image: string
-  /** Translation key, as all texts of the cards. */
+  /** Translation key, like all texts of the cards. */
   title: string
   titleStyle?: Record<string, string | number>
   cardComponent?: string

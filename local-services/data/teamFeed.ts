@@ -1,6 +1,6 @@
 import { idOf, type Sample } from './sample'
 
-/** A post in a team's feed. Fields that were sent beside these are kept too. */
+/** A post in a team's feed. Any other fields that were sent are kept too. */
 export interface TeamPost {
   id: string
   /** id of the team */
@@ -25,7 +25,10 @@ export interface TeamComment {
   data: { text?: string }
 }
 
-/** Ids sort by time: the time in milliseconds, then a number that tells equal times apart. */
+/**
+ * Returns an id that sorts by time: the time in milliseconds, then a counter for posts of the same
+ * time.
+ */
 export const timeId = (time: string) => {
   used += 1
   const digits = (value: number) => value.toString(16).padStart(12, '0')
@@ -78,12 +81,12 @@ const answers: [member: number, text: string][] = [
 ]
 
 export const createTeamPosts = (sample: Sample) => {
-  // A reset brings the same ids again.
+  // The counter starts again, so that a reset creates the same ids.
   used = 0
   return new Map(
     messages.map(([member, message], index): [string, TeamPost] => {
       const age = messages.length - 1 - index
-      // Three of today, then two a day.
+      // Three posts from today, then two a day.
       const time =
         age < 3
           ? sample.daysAgo(0, 8 - age)

@@ -3,7 +3,7 @@ import { byId, groupColors, idOf, type Sample } from './sample'
 
 const CAPACITY = 4
 
-/** [name, what it says of itself, emoji] */
+/** [name, description, emoji] */
 const descriptions: [string, string, string][] = [
   ['Early Birds', 'Running before the others wake up', '🐦'],
   ['The Stairmasters', 'No lift since 2019', '🪜'],
@@ -63,7 +63,7 @@ export const createTeams = (sample: Sample) => {
     const members = index === 0 ? [10, 1, 12] : [first, first + 1, first + 2]
     return team(open.length + index + 1, 16, description, members)
   })
-  // Ann leads the first. Then come a full one, one of a single member and one without an emoji.
+  // Ann leads the first team. Then come a full one, one with a single member and one without an emoji.
   const coming = descriptions.slice(0, 23).map(([name, description, emoji], index) => {
     const first = 10 + index * 2
     const members = [[1, 10], [12, 13, 59, 60], [14]][index] ?? [first, first + 1]

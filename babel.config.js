@@ -3,17 +3,27 @@ const skipIndexes = require('./scripts/skipIndexes')
 module.exports = api => {
   const isForBrowsers = api.caller(caller => caller?.platform === 'web')
   const isExport = api.caller(caller => caller?.isDev === false)
+  const isForTests = api.env('test')
   return {
     presets: [['babel-preset-expo', { worklets: !isForBrowsers }]],
-    plugins: isForBrowsers ? [...browserPlugins, ...(isExport ? exportPlugins : [])] : [],
+    plugins: [
+      ...(isForBrowsers ? browserPlugins : []),
+      ...(isForBrowsers && isExport ? exportPlugins : []),
+      ...(isForTests ? testPlugins : []),
+    ],
   }
 }
 
 const browserPlugins = [
   // Only phones need a second copy of each animation's code, for the thread that runs it.
   ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
-  ['./scripts/babelInlineImports.js', { library: '@braze/web-sdk' }],
+  // Each `import()` inside this library would become a chunk of its own, and what these chunks share,
+  // nearly all of the library, would move into the file that every start loads.
+  ['./scripts/babelInlineImports.js', { folder: 'node_modules/@braze/web-sdk' }],
 ]
 
 // Both make a browser's start smaller.
 const exportPlugins = [skipIndexes.babelPlugin, './scripts/babelPlainExports.js']
+
+// Jest has no `import()`.
+const testPlugins = [['./scripts/babelInlineImports.js', { folder: 'src' }]]

@@ -1,13 +1,16 @@
-// Turns a library's inner `import()` calls into `require`. Each would become a chunk of its own, and
-// what these share, nearly all of the library, would move into the file that every start loads.
-module.exports = ({ template }, { library }) => ({
+// Turns the `import()` calls in the files of a folder into `require`.
+module.exports = ({ template }, { folder }) => ({
   name: 'inline-imports',
   visitor: {
-    CallExpression(call, { filename }) {
+    CallExpression(call, { file, filename }) {
       if (call.node.callee.type !== 'Import') return
-      if (!filename.replaceAll('\\', '/').includes(`/node_modules/${library}/`)) return
+      if (!filename.replaceAll('\\', '/').includes(`/${folder}/`)) return
       const [source] = call.node.arguments
-      call.replaceWith(template.expression.ast`Promise.resolve().then(() => require(${source}))`)
+      // A module that has no `default`, such as a JSON file, gets one, as `import()` gives it.
+      const asNamespace = file.addHelper('interopRequireWildcard')
+      call.replaceWith(
+        template.expression.ast`Promise.resolve().then(() => ${asNamespace}(require(${source})))`,
+      )
     },
   },
 })

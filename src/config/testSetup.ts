@@ -2,6 +2,10 @@ jest.mock('@react-native-async-storage/async-storage', () =>
   jest.requireActual('@react-native-async-storage/async-storage/jest/async-storage-mock'),
 )
 
+jest.mock('@react-native-community/netinfo', () =>
+  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
+)
+
 jest.mock('expo-secure-store', () => {
   const values = new Map<string, string>()
   return {
@@ -32,6 +36,16 @@ jest.mock('@/device/torvin', () => jest.requireActual('@/device/torvin.web'))
 // Every sign-in asks for it, whichever helper a test has loaded first.
 jest.mock('@/device/pushPermission', () => jest.requireActual('@/device/pushPermission.web'))
 
+// The clients of the outside services need a phone, too.
+jest.mock('@/device/analyticsClient', () => ({ startAnalyticsClient: () => new Promise(() => {}) }))
+jest.mock('@/device/engagementClient', () => ({
+  startEngagementClient: () => new Promise(() => {}),
+}))
+jest.mock('@/device/crashReporter', () => ({
+  withCrashReporter: () => {},
+  TouchBoundary: 'TouchBoundary',
+}))
+
 // Needs a debugger to talk to.
 jest.mock('redux-devtools-expo-dev-plugin', () => ({ default: () => undefined }))
 
@@ -46,6 +60,14 @@ jest.mock('expo-constants', () => {
     default: Object.create(actual.default, { expoConfig: { value: expoConfig } }),
   }
 })
+
+// Notices of the navigation library: about a module of React Native that it still uses, and about the
+// functions in route parameters, which this application never stores.
+const notices = /^(InteractionManager has been deprecated|Non-serializable values were found)/
+const { warn } = console
+console.warn = (...words: unknown[]) => {
+  if (!notices.test(String(words[0]))) warn(...words)
+}
 
 // The library for crash reports starts a timer while it loads. A test run must not wait for it.
 const startTimer = globalThis.setInterval

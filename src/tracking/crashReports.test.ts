@@ -1,5 +1,7 @@
 import { runLocalServices } from '../../local-services/testServer'
 
+jest.unmock('@/device/crashReporter')
+
 const services = runLocalServices()
 
 test('reports carry the member and the state, without secrets', async () => {

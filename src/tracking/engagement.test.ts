@@ -3,7 +3,7 @@ import { reportError } from './crashReports'
 import { engagement } from './engagement'
 import { brazePageViews } from './pageViews'
 
-jest.mock('@/device/engagementClient')
+jest.mock('@/device/engagementClient', () => ({ startEngagementClient: jest.fn() }))
 jest.mock('./crashReports')
 
 const client = { changeUser: jest.fn(), logCustomEvent: jest.fn(), stop: jest.fn() }

@@ -3,7 +3,7 @@ import { reportError } from './crashReports'
 import { MixpanelService } from './mixpanelService'
 
 // What arrives at the service is checked in a browser. Here a start and a call can fail.
-jest.mock('@/device/analyticsClient')
+jest.mock('@/device/analyticsClient', () => ({ startAnalyticsClient: jest.fn() }))
 jest.mock('./crashReports')
 
 const client = { track: jest.fn(), registerSuperProperties: jest.fn(), optOutTracking: jest.fn() }

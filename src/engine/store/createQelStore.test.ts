@@ -10,6 +10,8 @@ import {
   userId,
 } from './shared/testStore'
 
+jest.unmock('@/device/crashReporter')
+
 const member = { userId, clientId }
 const race = { challengeId: idOf('d', 7), clientId }
 

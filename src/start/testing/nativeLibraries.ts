@@ -3,7 +3,10 @@
 
 import 'react-native-gesture-handler/jestSetup'
 
+jest.unmock('@/device/analyticsClient')
 jest.unmock('@/device/backgroundTask')
+jest.unmock('@/device/crashReporter')
+jest.unmock('@/device/engagementClient')
 jest.unmock('@/device/pushPermission')
 jest.unmock('@/device/torvin')
 
@@ -31,9 +34,6 @@ jest.mock('@kingstinct/react-native-healthkit', () =>
     UpdateFrequency: {},
   }),
 )
-jest.mock('@react-native-community/netinfo', () =>
-  jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
-)
 jest.mock('@react-native-picker/picker', () => ({
   Picker: Object.assign(() => null, { Item: () => null }),
 }))
@@ -41,6 +41,13 @@ jest.mock('expo-application', () => ({
   ...jest.requireActual('expo-application'),
   getAndroidId: () => 'phone',
 }))
+// A crash report is an error in the console.
+jest.mock('@sentry/react-native', () =>
+  mockLibrary({
+    captureException: (error: unknown) => console.error('Reported:', error),
+    captureMessage: (message: string) => console.error('Reported:', message),
+  }),
+)
 jest.mock('@stripe/stripe-react-native', () => mockLibrary({ CardForm: 'CardForm' }))
 jest.mock('lottie-react-native', () => 'LottieView')
 jest.mock('mixpanel-react-native', () => ({

@@ -61,6 +61,8 @@ export const renderScreen = (
     store = getQelStore(),
   }: RenderOptions = {},
 ) => {
+  // Transitions end by timers, so React must not expect each update within an `act`.
+  Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false })
   const navigation = createNavigationContainerRef<ParamListBase>()
   const assets = getEditionRecord(edition, 'Assets')!
   const defaultContexts = contexts ?? getEditionRecord(edition, 'Contexts')!

@@ -27,6 +27,9 @@ beforeAll(() => {
   }
 })
 
+// Responses arrive at any time, so React must not expect each update within an `act`.
+beforeEach(() => void Object.assign(globalThis, { IS_REACT_ACT_ENVIRONMENT: false }))
+
 beforeEach(async () => {
   await services.post('/dev/reset')
   await removeCredentials()

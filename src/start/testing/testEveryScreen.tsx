@@ -1,4 +1,5 @@
 import './nativeLibraries'
+import { format } from 'node:util'
 import { act, fireEvent, screen } from '@testing-library/react-native'
 import { deviceSystem } from '@/config/platform'
 import { getEditionRecord } from '@/platforms'
@@ -15,8 +16,14 @@ const patiently = { timeout: 20_000, interval: 100 }
 /** A system is read when the code loads, so each has a test file of its own that calls this. */
 export const testEveryScreen = (system: 'ios' | 'android') => {
   beforeAll(() => expect(deviceSystem).toBe(system))
-  // Answers arrive outside `act`, of which React complains. What is thrown still ends the test.
-  beforeAll(() => void jest.spyOn(console, 'error').mockImplementation())
+
+  const errors: string[] = []
+  beforeAll(() => {
+    jest
+      .spyOn(console, 'error')
+      .mockImplementation((...words) => void errors.push(format(...words)))
+  })
+  afterEach(() => expect(errors.splice(0)).toEqual([]))
 
   test.each(sampleScreens)('$title', async sample => {
     const { code, edition = 'fennrow', email, from, key, member, params, presses = [] } = sample

@@ -81,7 +81,7 @@ describe('a load that fails', () => {
 })
 
 test('damaged credentials are removed, and never quoted', async () => {
-  const log = jest.spyOn(console, 'error').mockImplementation()
+  const log = jest.spyOn(console, 'error').mockClear()
   const secure = require('expo-secure-store') as typeof import('expo-secure-store')
   await secure.setItemAsync('CREDENTIALS', 'tok-secret')
   await app.dispatch(app.session.loadUser())

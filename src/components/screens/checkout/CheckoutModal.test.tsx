@@ -339,7 +339,7 @@ test('closing before the order has come charges nothing', async () => {
   release()
   await waitFor(() => expect(store.getState().checkout.data.order._id).toBeTruthy(), patiently)
   // A window that slides out takes no touches, but a test could still choose a card in it.
-  await waitFor(() => expect(screen.queryAllByRole('radio')).toEqual([]), patiently)
+  await waitFor(() => expect(screen.queryAllByRole('radio')).toHaveLength(0), patiently)
   await press('Join the challenge')
   await pay()
   await expectPaidOnce(2)

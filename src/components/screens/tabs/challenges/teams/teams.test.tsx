@@ -112,6 +112,7 @@ test.each([
 ])('the press after a failed creation that %s ends in one team', async (_, fault, firstName) => {
   const teams = `/groups/groups/resourceType/challenge/resourceId/${idOf('d', 25)}`
   const store = await storeWith(25, BEN)
+  const log = jest.spyOn(console, 'error').mockImplementation()
   const { navigation } = renderScreen(ChallengeCreateTeamScreen, { store })
   await services.arm(teams, { method: 'POST', ...fault })
   await confirm(firstName)
@@ -127,6 +128,8 @@ test.each([
   expect(data.filter(({ name }) => name?.endsWith('Snails'))).toMatchObject([
     { name: 'Swift Snails' },
   ])
+  expect(log.mock.calls).toEqual([['Error creating team', expect.anything()]])
+  log.mockRestore()
 })
 
 test('the form that is opened anew after a failed registration founds no second team', async () => {

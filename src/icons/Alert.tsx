@@ -8,7 +8,7 @@ interface AlertProps extends IconProps {
   textColor?: string
 }
 
-/** An exclamation mark on a disc, laid out in display units: a larger scale enlarges the box alone. */
+/** An exclamation mark on a disc. `scale` enlarges only the box around it. */
 export const Alert = defineIcon<AlertProps>(
   'Alert',
   ({

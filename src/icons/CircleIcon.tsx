@@ -4,9 +4,9 @@ import { outlines } from './outlines'
 
 interface CircleIconProps extends IconProps {
   backgroundColor?: string
-  /** Of the disc, which is not seen unless this is given. */
+  /** Opacity of the disc, which is invisible by default. */
   fillOpacity?: number
-  /** "close", "settings" or "warning"; anything else is the mark for going back. */
+  /** "close", "settings" or "warning". Anything else shows the symbol for going back. */
   type?: string
 }
 

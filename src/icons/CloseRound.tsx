@@ -4,7 +4,7 @@ import { outlines } from './outlines'
 
 interface CloseRoundProps {
   size?: number
-  /** Of the disc; without one the cross stands alone. */
+  /** Colour of the disc. Without it, only the cross is shown. */
   color?: string
   crossColor?: string
 }

@@ -3,7 +3,7 @@ import { defineIcon, Surface, type IconProps } from './icon'
 import { outlines } from './outlines'
 
 interface ContactProps extends IconProps {
-  /** Of the speech bubble behind. */
+  /** Colour of the speech bubble behind. */
   color2?: string
 }
 

@@ -4,7 +4,7 @@ import { outlines } from './outlines'
 
 const land = '#A0D468'
 
-/** A globe in colours of its own. Its usual size is that of a dot: callers scale it up. */
+/** A globe in colours of its own. Its default size is tiny, so callers scale it up. */
 export const Globe = defineIcon<IconProps>(
   'Globe',
   ({ width = 3, height = 3, scale = 1, style }) => (

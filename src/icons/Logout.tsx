@@ -3,7 +3,7 @@ import { checks } from './checkInputs'
 import { defineIcon, Surface, type IconProps } from './icon'
 import { outlines } from './outlines'
 
-/** An arrow that leaves a disc, on a white ground. */
+/** An arrow that leaves a disc, on a white background. */
 export const Logout = defineIcon<IconProps>(
   'Logout',
   ({ color = '#f24949', width = 20, height = 20, scale = 1, style }) => (
@@ -11,7 +11,7 @@ export const Logout = defineIcon<IconProps>(
       width={width * scale}
       height={height * scale}
       viewBox={[20, 20]}
-      // The ground is larger than the box.
+      // The background is larger than the box, so it has to be clipped.
       style={[style, { overflow: 'hidden' }]}
     >
       <Rect width={24} height={24} fill="#ffffff" />

@@ -5,7 +5,7 @@ import { defineIcon, Surface, type IconProps } from './icon'
 import { outlines } from './outlines'
 
 interface LongArrowProps extends IconProps {
-  /** A turn of the arrow, which points down without one: "left" leads to the right. */
+  /** Turns the arrow, which points down by default. With "left" it points to the right. */
   rotate?: string
 }
 

@@ -8,14 +8,14 @@ export interface IconProps {
   color?: string
   width?: number
   height?: number
-  /** Factor on width and height. */
+  /** Factor for width and height. */
   scale?: number
   style?: StyleProp<ViewStyle>
 }
 
 export type Size = readonly [width: number, height: number]
 
-/** Makes an icon of a drawing function. It is drawn again only when one of its inputs changes. */
+/** Creates a memoised icon component from its render function. */
 export const defineIcon = <Inputs extends object>(
   name: string,
   draw: (inputs: Inputs) => ReactElement,
@@ -30,19 +30,19 @@ export const defineIcon = <Inputs extends object>(
 }
 
 interface SurfaceProps {
-  /** null is a value and gives an empty box. */
+  /** null counts as 0 and leaves the box empty. */
   width: DimensionValue
   height: DimensionValue
-  /** Absent: the shapes are laid out in display units from the top left corner. */
+  /** Without a view box, the shapes are laid out in points from the top left corner. */
   viewBox?: Size
   style?: StyleProp<ViewStyle>
   children: ReactNode
 }
 
 /**
- * The box of a drawing, its view box fitted whole and centred. The box is a view around the
- * drawing, because the drawing itself rounds its sides down to whole units on phones and ignores
- * a side of 0.
+ * The SVG of an icon, with its view box fitted and centred. The size is set on a `View` around it,
+ * because `Svg` rounds its own width and height down to whole points on phones and ignores a size
+ * of 0.
  */
 export const Surface = ({ width, height, viewBox, style, children }: SurfaceProps) => (
   <View style={[style, { width: width ?? 0, height: height ?? 0 }]}>
@@ -58,6 +58,5 @@ export const Surface = ({ width, height, viewBox, style, children }: SurfaceProp
   </View>
 )
 
-// A browser would cut the right and lower edge off a drawing whose box is 17.6 wide: it clips at
-// whole units.
+// Browsers clip an SVG at whole pixels. In a box 17.6 wide, the right and lower edge would be cut off.
 const wholeEdges = { overflow: 'visible' } as const

@@ -8,7 +8,8 @@ type Inputs = Record<string, unknown>
 const { CircleIcon, LongArrow, Position, ...others } = icons
 const byName = Object.entries(others).sort(([one], [other]) => one.localeCompare(other))
 
-// Shown in colours of their own. All others get the colour of texts, so that the white ones show.
+// Props of the icons that are shown in their own colours. All others get the text colour, so that
+// the white ones are visible.
 const inputsOf: Partial<Record<keyof typeof icons, Inputs>> = {
   Add: { circleColor: '#1278A7' },
   Alert: { color: '#fea932' },
@@ -18,11 +19,11 @@ const inputsOf: Partial<Record<keyof typeof icons, Inputs>> = {
   Logout: {},
   Success: {},
   EditCircle: { borderColor: '#A3ADBA' },
-  // As large as screens draw it: its usual size is that of a dot.
+  // The size that screens use, since the default size is tiny.
   Globe: { scale: 7 },
 }
 
-// The hands are nearly white: the screen that shows them has a coloured ground.
+// The hands are nearly white, so they need a coloured background, as on the screen that shows them.
 const groundOf: Partial<Record<string, string>> = { HandShake: '#1278A7' }
 
 const Icons = () => {

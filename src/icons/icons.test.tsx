@@ -61,7 +61,7 @@ test.each([
   ['WarningRoundIcon', { size: 22 }, 22, 22],
   ['CircleIcon', {}, 37, 37],
   ['EditCircle', { size: 30 }, 30, 30],
-  // A default stands in for an absent input only.
+  // Only undefined is replaced by the default value, null is not.
   ['Heart', { width: undefined, scale: undefined }, 24, 22],
   ['Heart', { width: null }, 0, 22],
   ['HelpIcon', { size: null }, 0, 0],

@@ -3,8 +3,9 @@ import { checks } from './checkInputs'
 import { checkedIcon, fixedIcon, outlineIcon, squareIcon, unscaledIcon } from './outlineIcon'
 import { outlines } from './outlines'
 
-// Callers reach icons only through this index. An icon of one outline needs no file of its own: its
-// outline goes to outlines.ts, fitted by scripts/fitOutline.mjs, and a row for it stands below.
+// Callers import icons only from this index. An icon with a single outline needs no file of its
+// own: add the outline to outlines.ts, fitted by scripts/fitOutline.mjs, and a row for the icon
+// below.
 
 export { Add } from './Add'
 export { Alert } from './Alert'

@@ -2,14 +2,17 @@ import { Path } from 'react-native-svg'
 import { checks as knownChecks, type InputChecks } from './checkInputs'
 import { defineIcon, Surface, type IconProps, type Size } from './icon'
 
-/** Where an outline is laid out. "none" draws it in display units, so that only the box grows. */
+/**
+ * The view box of an outline. With "none", the outline keeps its size in points and only the box
+ * grows.
+ */
 type ViewBox = Size | 'none'
 
 interface Usual {
-  /** Width and height at scale 1; without it those of the view box. */
+  /** Width and height at scale 1. Defaults to those of the view box. */
   size?: Size
   scale?: number
-  /** Without one the icon stays empty until its caller names a colour. */
+  /** Without a default colour, the icon is invisible until its caller passes one. */
   color?: string
 }
 
@@ -30,7 +33,7 @@ export const outlineIcon = (
   )
 }
 
-/** The same, and in development builds it warns of inputs of another type. */
+/** Like `outlineIcon`, but warns about props of the wrong type in development builds. */
 export const checkedIcon = (
   name: string,
   outline: string,

@@ -1,4 +1,4 @@
-// Changed outlines of an open set: see NOTICES.txt.
+// Outlines adapted from an open-source icon set: see NOTICES.txt.
 const fromSet = {
   calendar:
     'M8.4 10.8v2.4h-2.4v-2.4h2.4zM13.2 10.8v2.4h-2.4v-2.4h2.4zM18 10.8v2.4h-2.4v-2.4h2.4zM20.4 2.4c1.33 0 2.4 1.07 2.4 2.4v16.8c0 1.33-1.07 2.4-2.4 2.4h-16.8c-1.33 0-2.4-1.08-2.4-2.4v-16.8c0-1.33 1.07-2.4 2.4-2.4h1.2v-2.4h2.4v2.4h9.6v-2.4h2.4v2.4h1.2zM20.4 21.6v-13.2h-16.8v13.2h16.8zM8.4 15.6v2.4h-2.4v-2.4h2.4zM13.2 15.6v2.4h-2.4v-2.4h2.4zM18 15.6v2.4h-2.4v-2.4z',
@@ -126,7 +126,7 @@ const drawnHere = {
     'M102.03 119.44c-.27 .76-1.11 1.15-1.87 .88c-6.79-2.43-16.54-5.35-37.94-10.94c-13.92-4.33-26.15-12.27-34.67-22.61c-8.54-10.35-13.21-22.95-13.21-35.61c0-6.34 1.17-12.73 3.38-18.7c1.11-2.98 2.51-5.95 4.14-8.76c.82-1.4 1.71-2.81 2.66-4.16c.94-1.36 2.96-3.9 2.96-3.9c0 0 0 0 0 0c.3-.43 .81-.65 1.33-.6c.52 .06 .97 .38 1.19 .86c.21 .48 .15 1.03-.16 1.46c0 0-1.04 1.29-1.52 1.92c-.49 .64-.95 1.28-1.4 1.93c-.91 1.3-1.74 2.61-2.53 3.96c-1.57 2.7-2.86 5.45-3.92 8.31c-2.13 5.73-3.21 11.6-3.21 17.68c0 12.15 4.32 23.77 12.54 33.75c8.25 10 19.71 17.5 33.25 21.66c21.43 5.6 31.23 8.55 38.1 11c.76 .27 1.15 1.1 .88 1.87z',
 }
 
-/** Path data, each laid out in the view box that its icon names. All are filled by the even-odd rule. */
+/** Path data, each for the view box of its icon. All are filled by the even-odd rule. */
 export const outlines = { ...fromSet, ...drawnHere }
 
 /** The leaves of the left branch, from the bottom up. */

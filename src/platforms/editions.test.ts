@@ -15,7 +15,7 @@ describe.each(['android', 'ios'] as const)('on %s', system => {
   let themes: typeof import('@/theme')
   let webFonts: typeof import('@/shell/kit/HtmlWebView/useWebFont')
   beforeAll(() => {
-    // The trees look at the system while their code loads.
+    // The navigator trees read the system while their modules load.
     jest.resetModules()
     jest.doMock('@/config/platform', () => ({
       ...jest.requireActual('@/config/platform'),

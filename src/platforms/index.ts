@@ -2,8 +2,8 @@ import type { EditionAssets, EditionContexts } from '@/shell/contexts'
 import type { EditionNavigator } from '@/shell/navigation'
 import type { EditionTheme } from '@/theme'
 
-// In a store build all but one of these are empty: see `metro.config.js`. Elsewhere the code of an
-// edition runs when it is first looked up, so that a start pays for a single one.
+// In a store build, `metro.config.js` replaces all but one of these with empty modules. In other
+// builds, the code of an edition runs when it is first looked up, so that the start loads only one.
 const editions = {
   fennrow: () => require('./fennrow') as typeof import('./fennrow'),
   brask: () => require('./brask') as typeof import('./brask'),
@@ -29,7 +29,7 @@ interface EditionRecords {
   Navigator: EditionNavigator
 }
 
-/** The build value PLATFORM names an edition with hyphens, code with capital letters. */
+/** Converts the build value PLATFORM, which has hyphens, to the camel-case key of an edition. */
 export const toEditionKey = (platform: string) =>
   platform.replace(/-([a-z])/g, (_, letter: string) => letter.toUpperCase())
 

@@ -74,7 +74,7 @@ const useStyles = makeStyles(theme => {
       fontFamily: font.fontFamily,
       fontSize: 14,
       fontWeight: '500',
-      // A phone would cut the bolt off in a line as low as the letters.
+      // With a lower line height, phones would cut off the bolt.
       lineHeight: 18,
       marginVertical: 2,
       textAlign: 'center',

@@ -1,6 +1,6 @@
 import { formatNumber } from '@/engine/utils/numbers'
 
-// From the largest down. The counter speaks French in every language.
+// Largest first. The counter is in French in every language.
 const words = [
   { size: 1e9, one: 'milliard', several: 'milliards' },
   { size: 1e6, one: 'million', several: 'millions' },

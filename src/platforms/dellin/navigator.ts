@@ -21,7 +21,7 @@ export const dellinNavigator: EditionNavigator = {
     mainTabs([
       changed(dashboardTab, { withTitleImage: true }),
       changed(challengesTab, { without: ['InstantWinWinnersScreen'], withTitleImage: true }),
-      // Without collections the explorer leads on to the list.
+      // Without collections, the explorer opens the list of articles, so that shows the logo too.
       changed(explorerTab, { withTitleImage: true, alsoWithTitleImage: 'ArticlesListScreen' }),
       changed(moreTab, { without: ['MoreChangeGroupScreen', 'UnitiesScreen'] }),
     ]),

@@ -35,7 +35,7 @@ export const gallivoNavigator: EditionNavigator = {
       moreTab,
     ]),
     groupChoice,
-    // A signed-in member reaches these over the tabs too.
+    // For a signed-in member, these screens also open over the tabs.
     ...companyCodeScreens,
     ...screens('ChangeGroupScreen'),
     ...rootScreens,

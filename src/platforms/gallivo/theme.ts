@@ -32,7 +32,7 @@ export const gallivoTheme: EditionTheme = received => ({
     subtitleColor: '#FFFFFF',
   },
   loginScreen: { backgroundColor: colors.secondary },
-  // They stand on the login screen's own ground.
+  // White in dark mode too, since the pager lies on the login screen's own background.
   onBoardingViewPager: { fontColor: received.colors.constWhite },
   titleStyleImage: { height: '40px', width: '120px' },
 })

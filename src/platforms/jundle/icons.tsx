@@ -11,7 +11,7 @@ import {
   type DrawingProps,
 } from '../shared/drawings'
 
-// The grounds of the figures keep their colours in dark mode.
+// These icons have the same background colours in dark mode, so the white on them must not change.
 const { constWhite } = constColors
 
 export const Gift = editionDrawing(

@@ -14,8 +14,8 @@ const medium = { fontFamily: 'Gotham-Medium' }
 const bold = { fontFamily: 'Gotham-Bold' }
 
 export const jundleTheme: EditionTheme = received => {
-  // What stands on the edition's own colours stays white in dark mode; what stands on the received
-  // black turns with it.
+  // Texts on the edition's own colours use `constWhite`, which stays white in dark mode. Texts on
+  // `black` use `white`, since these two swap there.
   const { black, constBlack, constWhite, grey40, white } = received.colors
   return {
     colors,

@@ -32,7 +32,7 @@ export const marvoNavigator: EditionNavigator = {
     ),
     mainTabs([explorerTab, challengesTab, dashboardTab, teamTab, moreTab]),
     groupChoice,
-    // A signed-in member reaches these over the tabs too.
+    // For a signed-in member, these screens also open over the tabs.
     ...companyCodeScreens,
     ...screens('ChangeGroupScreen'),
     ...rootScreens,

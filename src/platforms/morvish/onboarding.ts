@@ -23,7 +23,7 @@ export const morvishOnboarding: EditionOnboarding = {
       onboardingHeader: { logoImage: 'appLogo.png' },
       ...clientGroupPages,
       newsletter,
-      // A blank subtitle keeps the page centred.
+      // The page is only centred if it has a subtitle, so the subtitle is blank.
       health: { ...healthPage, title: 'onBoarding.health.title', subtitle: ' ' },
       connectApps: { title: 'onboarding.4.title' },
     },

@@ -53,7 +53,7 @@ export const morvishTheme: EditionTheme = received => ({
     verticalPadding: '20%',
     buttonColor: '#7ED321',
   },
-  // In the usual colour the buttons would not stand out from these blue pages.
+  // In the default colour, the buttons would not stand out from these blue pages.
   onboarding: {
     button: { connect: { backgroundColor: '#FFFFFF' } },
     health: { buttonTextColor: colors.secondary },

@@ -18,7 +18,7 @@ const regular = { fontFamily: 'Lato-Regular' }
 const bold = { fontFamily: 'Lato-Bold' }
 
 export const ostrelTheme: EditionTheme = received => {
-  // Its onboarding pages have dark texts on white in both modes.
+  // The onboarding pages have dark texts on white in both modes.
   const { constWhite } = received.colors
   return {
     colors,

@@ -3,7 +3,8 @@ import { Circle, Defs, LinearGradient, Path, Stop } from 'react-native-svg'
 import { Canvas, editionDrawing, Lines, type DrawingProps } from '../shared/drawings'
 
 export const ChallengeMedal = ({ height, width }: DrawingProps) => {
-  // In a browser an id counts for the whole page, and one in a hidden screen draws nothing.
+  // In a browser, an SVG id is global to the page, and a gradient in a hidden screen renders
+  // nothing. So each medal needs an id of its own.
   const id = `medal${useId().replace(/\W/g, '')}`
   return (
     <Canvas height={height} viewBox={[0, 0, 52, 52]} width={width}>

@@ -32,7 +32,7 @@ export const pemblyOnboarding: EditionOnboarding = {
         headerImage: { uri: storePictureOf('pembly', 'icon.png') },
         title: 'onboarding.userMetaForm.title',
       },
-      // A blank subtitle keeps the page centred.
+      // The page is only centred if it has a subtitle, so the subtitle is blank.
       health: { title: 'pembly.onBoarding.health.title', subtitle: ' ', video: 'healthVideo.mp4' },
       connectApps: { title: 'onboarding.4.title' },
     },

@@ -11,7 +11,7 @@ export const logosOf = (edition: string) => ({
   horizontalWhiteLogo: storePictureOf(edition, 'white_logo.png'),
 })
 
-/** What is read from the health store of an iPhone. */
+/** What the application reads from the health store of an iPhone. */
 export const workoutsOnly = {
   hasIOSHealthTracker: true,
   hasHealthStepCount: false,
@@ -50,7 +50,10 @@ export const loginKeys = {
   },
 }
 
-/** A landing on a picture, whose line below the button has the usual words or an edition's own. */
+/**
+ * A landing with a background picture. With `edition`, the line below the button has that edition's
+ * texts.
+ */
 export const landingOnPicture = (edition?: string) => {
   const texts = `${prefixOf(edition)}loginOnboarding.signup`
   return {
@@ -63,7 +66,7 @@ export const landingOnPicture = (edition?: string) => {
   }
 }
 
-/** What the editions of one sport have in common. */
+/** Settings shared by the editions for a single sport. */
 export const singleSport = {
   app: {
     ...workoutsOnly,
@@ -75,7 +78,7 @@ export const singleSport = {
   login: { hasVideo: true, ...signupTexts, loginKeys: { ...loginKeys, hasIcon: true } },
 } satisfies { app: EditionContexts['AppContext']; login: EditionContexts['LoginContext'] }
 
-/** What most editions for the people of an organisation start from. */
+/** Default settings of editions for the members of an organisation. */
 export const organisation = {
   ...stepsAndWorkouts,
   hasGoogleFit: true,
@@ -87,7 +90,7 @@ export const organisation = {
   isExperienceRestrictedByCode: false,
 }
 
-/** An organisation whose people walk, and whose tabs offer no rewards. */
+/** Settings of an organisation whose members walk, without a tab for rewards. */
 export const walkersWithoutShop = (edition: string) => ({
   ...organisation,
   ...logosOf(edition),
@@ -97,7 +100,10 @@ export const walkersWithoutShop = (edition: string) => ({
   noNetworkKeys: walkingOffline,
 })
 
-/** The notice for a member whose trackers have sent nothing, in the usual words or an edition's own. */
+/**
+ * The notice for a member whose trackers have sent nothing. With `edition`, it has that edition's
+ * texts.
+ */
 export const noActivity = (visual: string, edition?: string) => {
   const texts = `${prefixOf(edition)}feed.notifications.noactivity`
   return { title: `${texts}.title`, subtitle: `${texts}.subtitle`, visual, animated: false }
@@ -114,7 +120,7 @@ export const teamStatistics = {
   },
 }
 
-/** The animations of a draw's outcome. */
+/** The animations for the outcome of a draw. */
 export const draws = (lose: string, win: string) => ({ instantWin: { visual: { lose, win } } })
 
 export const newsletter = { image: 'newsletterLottie.json' }
@@ -136,7 +142,7 @@ export const groupPages = {
   },
 }
 
-/** The same for a company, with a low header. */
+/** `groupPages` with the texts for joining a company's team and a lower header. */
 export const companyGroupPages = {
   selectTeam: {
     ...groupPages.selectTeam,

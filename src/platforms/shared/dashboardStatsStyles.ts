@@ -1,7 +1,7 @@
 import { getValueFromDeviceType } from '@/config/platform'
 import type { Theme } from '@/theme'
 
-/** The card of figures at the head of the home tab. */
+/** Styles of the card with figures at the top of the home tab. */
 export const getStyles = ({
   colors,
   fontBold,
@@ -9,7 +9,7 @@ export const getStyles = ({
 }: Pick<Theme, 'fontBold' | 'fontColor'> & {
   colors: Record<'grey20' | 'grey40' | 'shadowColor' | 'white', string>
 }) => {
-  // A figure in a large font may take more than its line.
+  // `minHeight` lets a figure in a large font take more than one line.
   const column = {
     alignItems: 'center',
     flex: 1,
@@ -23,7 +23,7 @@ export const getStyles = ({
       borderColor: colors.grey40,
       borderRadius: 8,
       borderWidth: 1,
-      // The one form of a shadow that all systems draw alike.
+      // `boxShadow` is the only shadow that looks the same on all systems.
       boxShadow: `0 2px 4px ${colors.shadowColor}`,
       marginBottom: 30,
       marginTop: 5,

@@ -4,7 +4,7 @@ import { G, Path } from 'react-native-svg'
 import { defineIcon, Surface } from '@/icons/icon'
 import { useTheme } from '@/theme'
 
-// What the editions' own drawings are made of.
+// Building blocks of the editions' own icons.
 
 export interface DrawingProps {
   color?: string
@@ -13,9 +13,9 @@ export interface DrawingProps {
 }
 
 export interface BadgeProps extends DrawingProps {
-  /** Without it the badge is grey. */
+  /** Without this, the badge is grey. */
   isValid?: boolean
-  /** false draws the bare figure. */
+  /** With false, only the figure is shown, without the badge. */
   withContainer?: boolean
 }
 
@@ -26,7 +26,7 @@ interface CanvasProps extends Omit<DrawingProps, 'color'> {
   children: ReactNode
 }
 
-/** Fills the room that its caller gives it. */
+/** An SVG that fills its parent by default. */
 export const Canvas = ({ children, height = '100%', viewBox, width = '100%' }: CanvasProps) => {
   const [left, top, ...size] = viewBox
   return (
@@ -52,7 +52,7 @@ export const editionDrawing = (
     </Canvas>
   ))
 
-/** A lightning bolt, which has a height of its own in the tab bar. */
+/** A lightning bolt with a fixed height in the tab bar. */
 export const bolt = (name: string, viewBox: ViewBox, outline: string) =>
   defineIcon<DrawingProps & { dashboardIcon?: boolean }>(
     name,
@@ -63,7 +63,7 @@ export const bolt = (name: string, viewBox: ViewBox, outline: string) =>
     ),
   )
 
-/** The figure of a sport, in a round badge unless it is asked for bare. */
+/** The figure of a sport, in a round badge unless `withContainer` is false. */
 export const roundBadge = (
   name: string,
   viewBox: ViewBox,

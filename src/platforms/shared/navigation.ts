@@ -17,12 +17,12 @@ export const standardStack: StackOptions = {
   screenOptions: { cardStyle: { backgroundColor: '#FFFFFF' }, headerShown: false },
 }
 
-/** For a landing on black. */
+/** For a landing with a black background. */
 const darkCard: StackOptions = {
   screenOptions: { cardStyle: { backgroundColor: '#000000' }, headerShown: false },
 }
 
-/** The tab's icon carries the tooltip of the beginner challenge. */
+/** Shows the tooltip of the beginner challenge at the tab's icon. */
 const challengesStack: StackOptions = { ...standardStack, withChallengeTooltip: true }
 
 export const screens = (...names: ScreenKey[]): StackScreenNode[] =>
@@ -45,7 +45,7 @@ export const rootStack = (
 export const mainTabs = (tabs: TabScreenNode[]): TabNavigatorNode => ({
   type: TAB_NAVIGATOR,
   name: 'MAIN',
-  // No swipe leads back out of the tabs.
+  // Without this, a swipe would lead back out of the tabs.
   options: { gestureEnabled: false },
   navigator: {
     navigatorOptions: {
@@ -92,7 +92,7 @@ export const hubScreens = screens(
   'CommentListScreen',
 )
 
-/** The part of the More stack that stands in this order in every tree. */
+/** Screens that the More stack contains in this order in every edition. */
 export const accountScreens: ScreenKey[] = [
   'ConnectAppDetailsScreen',
   'ContactScreen',
@@ -149,7 +149,7 @@ export const rewardsTab = tab('TAB_REWARDS', 'rewards.title', 'Rewards', stack(r
 
 export const hubTab = tab('TAB_TEAM', 'teams.title', 'Friends', stack(hubScreens))
 
-/** The hub, with rankings in its place for companies with lite features. */
+/** The team hub. Companies with lite features get the rankings in its place. */
 export const teamTab: TabScreenNode = {
   ...hubTab,
   lite: {
@@ -158,7 +158,7 @@ export const teamTab: TabScreenNode = {
   },
 }
 
-/** The More tab, with these screens between its menu and the consent. */
+/** The More tab, with these screens between its menu and the cookie consent. */
 export const moreTabOf = (...names: ScreenKey[]) =>
   tab(
     'TAB_MORE',
@@ -187,7 +187,7 @@ export const companyCodeScreens = screens(
   'JoinRootGroupErrorScreen',
 )
 
-/** Root screens that most trees hold in this order. */
+/** Root screens that most editions have in this order. */
 export const overlayScreens = screens(
   'ImagePreviewScreen',
   'InstantWinScreen',
@@ -196,7 +196,10 @@ export const overlayScreens = screens(
   'ShareCarouselScreen',
 )
 
-/** How most trees end: the profile, the rankings, and what opens over any screen. */
+/**
+ * The last root screens of most editions: the profile, the rankings, and what opens over any
+ * screen.
+ */
 export const rootScreens = [
   ...screens('ProfileScreen', 'BadgesScreen'),
   ...leaderboardScreens,
@@ -204,7 +207,7 @@ export const rootScreens = [
   ...screens('PushAuthorizationsScreen'),
 ]
 
-/** The same screens in the order of the other trees. */
+/** `rootScreens` with the rankings before the badges, as the other editions have them. */
 export const rootScreensRankingsFirst = [
   ...screens('ProfileScreen'),
   ...leaderboardScreens,
@@ -219,11 +222,11 @@ interface TabChanges {
   without?: ScreenKey[]
   /** The first screen shows the edition's logo in place of its title. */
   withTitleImage?: boolean
-  /** A further screen that does. */
+  /** Another screen that shows the logo in place of its title. */
   alsoWithTitleImage?: ScreenKey
 }
 
-/** A shared tab as one edition has it. Its stack keeps its options. */
+/** Returns a shared tab with the changes of one edition. The options of its stack stay the same. */
 export const changed = (
   shared: TabScreenNode,
   {

@@ -7,7 +7,7 @@ const neuzeitBold = fontOf(
   { fontFamily: 'neuzeitgro_bold' },
 )
 
-/** The maker's own editions write in this. */
+/** The font of the product editions and of some others. */
 export const neuzeit = {
   font: fontOf({ fontFamily: 'NeuzeitGro-Reg' }, { fontFamily: 'neuzeitgro_regular' }),
   fontBold: neuzeitBold,

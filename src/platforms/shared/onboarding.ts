@@ -9,13 +9,13 @@ import {
 import { storePictureOf } from './contexts'
 import { rootStack, standardStack } from './navigation'
 
-/** What an edition's tree and contexts say of its onboarding. */
+/** The onboarding of an edition: its stack in the navigator tree, and its contexts. */
 export interface EditionOnboarding {
   node: StackNavigatorNode
   contexts: Pick<EditionContexts, 'LoginContext' | 'OnboardingContext'>
 }
 
-/** The steps in their order. One that this system lacks is false. */
+/** The onboarding stack, with its steps in order. A step that this system lacks is false. */
 export const onboardingStack = (
   steps: (ScreenKey | false)[],
   options?: StackSpec['navigatorOptions'],
@@ -57,14 +57,17 @@ export const clientGroupPages = {
   },
 }
 
-/** A page for the same choice, whose header lies in the asset store. */
+/** The page for choosing a group, with a header picture from the asset store. */
 export const groupPageOf = (edition: string) => ({
   headerImage: { uri: storePictureOf(edition, 'onboarding_header.png') },
   imageHeight: 150,
   title: 'onboarding.selectGroup.title',
 })
 
-/** The boxes for news and for offers of partners, with the texts that begin so. */
+/**
+ * The checkboxes for news and for partners' offers. `texts` is the prefix of their translation
+ * keys.
+ */
 export const newsletterBoxes = (texts: string) => [
   {
     type: 'general' as const,
@@ -80,7 +83,7 @@ export const newsletterBoxes = (texts: string) => [
   },
 ]
 
-/** What the forms that ask for the member's part of the company have in common. */
+/** Texts shared by the forms that ask for the member's part of the company. */
 export const entityForm = {
   title: 'onboarding.changeEntity.title',
   pickerPlaceholder: 'onboarding.changeEntity.pickerPlaceholder',

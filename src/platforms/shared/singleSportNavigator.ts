@@ -13,7 +13,7 @@ import {
 } from './navigation'
 import { onboardingStack } from './onboarding'
 
-/** Runners and cyclists pass through the same screens. */
+/** The navigator tree of the editions for runners and for cyclists. */
 export const singleSportNavigator: EditionNavigator = {
   screens: [
     loginLanding,

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native'
 import { isIOS } from '@/config/platform'
 import type { Theme } from '@/theme'
 
-/** The fonts of an edition. A weight that is left out is the one of the base theme. */
+/** The fonts of an edition. A style without a weight gets that of the base theme. */
 export interface EditionFonts {
   font: TextStyle
   fontBold: TextStyle
@@ -16,7 +16,7 @@ export interface EditionFonts {
   topSpace?: { fontBody2?: number; fontTitle3?: number; fontTitle4?: number }
 }
 
-/** The text styles that every edition sets alike, in its own fonts. */
+/** The text styles that all editions share, in the edition's own fonts. */
 export const textStyles = ({ fontColor }: Theme, fonts: EditionFonts) => {
   const { font, fontBold, fontBlack, body = font, title = fontBold, topSpace = {} } = fonts
   const { largeTitle = title } = fonts
@@ -55,7 +55,7 @@ export const textStyles = ({ fontColor }: Theme, fonts: EditionFonts) => {
   }
 }
 
-/** Four more that some editions have. */
+/** Four more text styles, which only some editions have. */
 export const furtherTextStyles = ({ colors, fontColor }: Theme, profileFont: TextStyle) => ({
   fontTitle6: { color: fontColor.primary, fontSize: 22, lineHeight: 26 },
   fontSubtitle: { color: fontColor.primary, fontSize: 13, lineHeight: 18 },

@@ -1,7 +1,7 @@
 import type { TextStyle } from 'react-native'
 import type { Theme } from '@/theme'
 
-/** A flat fill, written as a gradient. */
+/** A single colour in the form of a gradient. */
 export const flat = (color: string) => [color, color] as const
 
 /** Badges that are pictures of their own shape, without the round frame. */
@@ -16,7 +16,7 @@ export const framelessBadge = {
 
 const frameless = { badge: { borderRadius: 0, borderWidth: 0 } }
 
-/** The same on the pages and cards of challenges. */
+/** Shows badges without the round frame on the pages and cards of challenges. */
 export const framelessChallengeBadges = (cardColors?: { activeColorOnBlack: string }) => ({
   cartridge: frameless,
   card: { ...frameless, ...(cardColors && { color: cardColors }) },
@@ -29,7 +29,7 @@ export const medalOn = (backgroundColor: string, { colors }: Theme) => ({
   medalColor: '#FEA932',
 })
 
-/** What the editions share that have a font of their own for the titles of feed and dashboard. */
+/** Styles shared by the editions with their own font for the titles of feed and dashboard. */
 export const ownTitles = (title: TextStyle) => ({
   feed: { sectionTitle: title, rowTitle: title, rowSubtitle: title, activityTitle: title },
   dashboardStats: { statsTitle: title, statsContent: title },
@@ -41,7 +41,7 @@ export const ownTitles = (title: TextStyle) => ({
   profileBadges: { overflow: 'hidden' },
 })
 
-/** A sign-in page on black. */
+/** The login screen with a black background. */
 export const blackLoginScreen = (buttonColor: string) => ({
   backgroundColor: '#000000',
   indicatorActiveColor: buttonColor,

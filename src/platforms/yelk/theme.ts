@@ -8,7 +8,7 @@ const regular = { fontFamily: 'Wigrum-Regular' }
 const bold = { fontFamily: 'Wigrum-Bold' }
 
 export const yelkTheme: EditionTheme = received => {
-  // Its pages stand on the edition's own colours in both modes.
+  // The pages have the edition's own background colours in both modes, so their titles stay white.
   const { constWhite } = received.colors
   return {
     colors,
@@ -40,7 +40,7 @@ export const yelkTheme: EditionTheme = received => {
         connect: { backgroundColor: colors.secondary },
         newsletter: { backgroundColor: colors.secondary },
       },
-      // On the usual ground, the secondary colour, the button would not be seen.
+      // On the default background, the secondary colour, the button would be invisible.
       health: { backgroundColor: colors.primary },
       stepTracker: { backgroundColor: colors.primary, validateButtonColor: colors.secondary },
     },

@@ -1,4 +1,4 @@
-/** The application's own utilities, gathered: `import * as AppUtils from '@/core/appUtils'`. */
+/** The application's own utilities in one object: `import * as AppUtils from '@/core/appUtils'`. */
 export {
   convertUnitFromMeasurementSystem,
   getConfigFromActivityType,

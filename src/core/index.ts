@@ -1,6 +1,6 @@
 /**
- * What the shell and the screens share, under one name each. Loading it loads the store and every
- * service: what the store itself loads imports from the sources.
+ * Everything that the shell and the screens share. Importing it loads the store and every service.
+ * Modules that the store itself loads must not import it, or the imports would form a cycle.
  */
 export {
   env,

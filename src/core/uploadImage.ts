@@ -2,7 +2,7 @@ import { env, getEnvironment } from '@/config/build'
 import { ImagesApi } from '@/engine/api'
 import { getToken } from '@/utils/credentials'
 
-/** Sends the picture in the form to the image store. Gives nothing when that fails. */
+/** Uploads the picture in `payload` to the image store. Returns undefined if that fails. */
 export const uploadImageToS3Bucket = async (
   clientId: string,
   payload: FormData,

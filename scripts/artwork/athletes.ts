@@ -7,7 +7,7 @@ import { bicycle, bicycleSizes } from './things'
 
 const legLength = sizes.thigh + sizes.shank + sizes.sole
 
-/** A person of this sport on the way to the right; the ground, or the water, is at 0, 0. */
+/** A person doing this sport and moving to the right. The ground or the water is at 0, 0. */
 export const athlete = (
   sport: Sport,
   look: Look,
@@ -41,5 +41,5 @@ const rider = (look: Look, pose: SidePose, color: string, moment: number) => {
   return sidePerson(look, { ...pose, between }, { at: [x, y - onGround[1]] })
 }
 
-/** From the crank down to the ground. */
+/** The point on the ground below the crank. */
 const onGround: Point = [0, bicycleSizes.wheel + bicycleSizes.rear[1]]

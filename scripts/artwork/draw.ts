@@ -26,9 +26,12 @@ export interface Group {
   turn: number
   scale: Point
   opacity: number
-  /** Nothing of the group is seen outside. Pictures and videos only. */
+  /** Hides what lies outside of this curve. Not for vector animations. */
   clip?: Curve
-  /** The colour that shows where the parts are white. Pictures only, and once in each. */
+  /**
+   * Makes the group a mask: this colour shows where its parts are white. Only for pictures, once in
+   * each.
+   */
   stencilFor?: string
 }
 
@@ -65,7 +68,7 @@ export const stroked = (stroke: string, width: number, ...curves: Curve[]): Shap
   width,
 })
 
-/** How far handles reach for a quarter of a circle. */
+/** Length of a handle for a quarter of a circle, as a share of the radius. */
 const quarter = 0.5523
 
 export const oval = (x: number, y: number, rx: number, ry = rx): Curve => {
@@ -219,7 +222,7 @@ export const limb = (length: number, ...radii: number[]): Curve => {
 
 export const distance = (a: Point, b: Point) => Math.hypot(a[0] - b[0], a[1] - b[1])
 
-/** The second colour comes in by its share. */
+/** Mixes two colours. `share` is the part of the second one, from 0 to 1. */
 export const mix = (from: string, to: string, share: number) =>
   `#${[1, 3, 5]
     .map(position => {

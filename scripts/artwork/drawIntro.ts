@@ -6,7 +6,7 @@ import { sun } from './things'
 const SECONDS = 4.2
 const [RED, BLUE] = ['#FF5C7A', '#2F66D0']
 
-/** Before the outcome of a draw: a present rattles and opens, and keeps to itself what it holds. */
+/** Shown before the outcome of a draw: a present rattles and opens, without showing what is inside. */
 export const drawIntro = {
   size: [360, 780] as Size,
   seconds: SECONDS,

@@ -21,18 +21,20 @@ import { beforeStart, offline, offlineOnPage, splashMark, townGroup } from './sc
 import { still, type MovingScene, type Scene } from './scenes/scene'
 import { outTogether, present, sharedGauge, shoppingBag } from './scenes/slides'
 
-// Which pictures an edition has, by their place in its assets folder. A further edition is a
-// further row.
+// The pictures of each edition, by their path in its assets folder. A new edition needs a new row.
 
 export interface EditionArtwork {
   sport: Sport
   colors: Colors
-  /** The file in which its logos write its name. */
+  /** Font file for the edition's name in its logos. */
   font: string
   pictures: Record<string, Scene | Logo>
-  /** What the application fetches by address. The local services hold these. */
+  /**
+   * Pictures that the application loads from the asset store. They are written to the local
+   * services.
+   */
   inStore?: Record<string, Scene | Logo>
-  /** Without the ending: the names that the edition's contexts use. */
+  /** By file name without the ending, as the edition's contexts name them. */
   animations: Record<string, MovingScene>
   videos?: Record<string, MovingScene>
 }

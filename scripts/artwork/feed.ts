@@ -13,7 +13,7 @@ const wave = (y: number) =>
     `M-10 ${y} Q5 ${y - 8} 20 ${y} Q35 ${y + 8} 50 ${y} Q65 ${y - 8} 80 ${y} Q95 ${y + 8} 110 ${y} L110 110 L-10 110 Z`,
   )
 
-/** The pictures of the home tab, by their files. */
+/** The pictures of the home tab, by file path. */
 export const feedPictures: Record<string, { size: Size; draw: () => Part[] }> = {
   [`${CARDS}/challenge/rewards_default.png`]: {
     size: [286, 144],
@@ -41,7 +41,7 @@ export const feedPictures: Record<string, { size: Size; draw: () => Part[] }> = 
       filled(sun, box(45, 38, 10, 39)),
     ],
   },
-  // Only its right end is drawn on: the texts stand on the left.
+  // Only the right end has a drawing, since the texts stand on the left.
   'src/assets/img/enroll.png': {
     size: [350, 80],
     draw: () => [

@@ -7,12 +7,15 @@ interface Icon {
   size: Size
   density: number
   ground?: string
-  /** One colour on nothing: its parts are white, and black where they are cut out. */
+  /**
+   * A single colour on a transparent background. The parts are white, and black where holes are cut
+   * out.
+   */
   isSilhouette?: boolean
   parts: Part[]
 }
 
-/** What the phones show for the application itself. */
+/** The application's own icons and its splash screen, as phones show them. */
 export const icons = ({ id, colors }: Theme): Record<string, Icon> => {
   const at = (scale: number, size: Size, color = markColor(colors), ground = colors.primary) =>
     group([mark(id, color, ground)], { at: [size[0] / 2, size[1] / 2], scale })
@@ -26,12 +29,12 @@ export const icons = ({ id, colors }: Theme): Record<string, Icon> => {
   const splash: Size = [200, 200]
   return {
     icon: { size: square, density: 4, ground: colors.primary, parts: [at(1.06, square)] },
-    // Android cuts its icons to a circle of two thirds.
+    // Android crops adaptive icons to a circle of two thirds.
     foreground: { size: square, density: 4, parts: [at(0.72, square)] },
-    // Android paints these two itself.
+    // Android colours these two icons itself.
     monochrome: silhouette(0.72, square, 4),
     notification: silhouette(0.54, [96, 96], 1),
-    // Drawn 200 wide; Android shows a circle of 192.
+    // Android shows only a circle 192 wide of the splash, which is 200 wide.
     splash: { size: splash, density: 4, parts: [at(0.94, splash)] },
   }
 }

@@ -12,7 +12,7 @@ type Ink = (colors: Colors) => string
 
 export interface Logo {
   size: Size
-  /** `nameWidth` is that of the name in letters of size 1. */
+  /** `nameWidth` is the width of the edition's name at font size 1. */
   layOut: (
     theme: Theme,
     nameWidth: number,
@@ -23,7 +23,7 @@ const primary: Ink = colors => colors.primary
 const secondary: Ink = colors => colors.secondary
 const white: Ink = () => '#FFFFFF'
 
-/** The mark beside the name. With a plate it brings its own ground. */
+/** A logo with the mark beside the name. `hasPlate` adds a background in the primary colour. */
 const wide = (markInk: Ink, nameInk = markInk, hasPlate = false): Logo => ({
   size: [240, 80],
   layOut: ({ id, colors }, nameWidth) => {
@@ -39,7 +39,7 @@ const wide = (markInk: Ink, nameInk = markInk, hasPlate = false): Logo => ({
   },
 })
 
-/** The mark over the name. */
+/** A logo with the mark above the name. */
 const stacked = (markInk: Ink, nameInk = markInk): Logo => ({
   size: [200, 180],
   layOut: ({ id, colors }, nameWidth) => {
@@ -51,13 +51,13 @@ const stacked = (markInk: Ink, nameInk = markInk): Logo => ({
   },
 })
 
-/** The holes of a mark stay open, since a logo does not know its ground. */
+/** The mark with transparent holes, since a logo does not know its background. */
 const cutOut = (id: string, color: string, at: Point, scale: number): Part => ({
   ...group([mark(id, '#FFFFFF', '#000000')], { at, scale }),
   stencilFor: color,
 })
 
-/** The primary colours of those that use these stand out from light and dark pages alike. */
+/** For editions whose primary colour stands out from both light and dark pages. */
 export const colorLogo = wide(primary)
 export const colorStackedLogo = stacked(primary)
 
@@ -66,10 +66,10 @@ export const darkPageLogo = wide(primary, white)
 export const darkPageStackedLogo = stacked(primary, white)
 export const whiteLogo = wide(white)
 export const plateLogo = wide(markColor, markColor, true)
-/** Lies on the primary colour. */
+/** For a background in the primary colour. */
 export const splashLogo = stacked(markColor)
 
-/** The mark on a ground of its own, for pages of any colour. */
+/** The mark on a background of its own, for pages of any colour. */
 export const tile: Scene = {
   size: [120, 120],
   draw: ({ id, colors }) => [
@@ -78,7 +78,7 @@ export const tile: Scene = {
   ],
 }
 
-/** Gives the function that turns the logos of an edition into drawings. */
+/** Returns a function that converts a logo of the edition to SVG. */
 export const prepareLogos = async (browser: Browser, theme: Theme, fontFile: string) => {
   const name = theme.id.replace(/^./, letter => letter.toUpperCase())
   const font = readFileSync(require.resolve(fontFile)).toString('base64')

@@ -1,12 +1,12 @@
 import { isGroup, type Curve, type Group, type Part, type Shape } from './draw'
 import type { Size } from './output'
 
-// Writes a moving scene as vector animation. The scene is drawn at many moments; what stays the
-// same is written once, what changes gets only the moments that a straight way between its
-// neighbours would miss.
+// Converts a moving scene to a Lottie animation. The scene is drawn at many moments. Values that
+// stay the same are written once. For the others, only those keyframes remain that interpolation
+// between their neighbours would miss.
 
 const rate = 60
-/** Frames from one look at the scene to the next. */
+/** Frames between two moments at which the scene is drawn. */
 const step = 3
 
 type Value = readonly number[]
@@ -36,7 +36,7 @@ export const toLottie = (
   return { v: '5.7.0', fr: rate, ip: 0, op: end, w, h, ddd: 0, assets: [], layers: [layer] }
 }
 
-/** One part at all moments. */
+/** Converts one part, which is given for every moment. */
 const write = (parts: readonly Part[], times: readonly number[]): object => {
   const [first] = parts
   if (!first || !isGroup(first)) return writeShape(parts as Shape[], times)
@@ -139,7 +139,10 @@ const fixed = (value: Value, digits = 2) => ({
 
 const round = (value: number, digits = 2) => Math.round(value * 10 ** digits) / 10 ** digits
 
-/** The moments that must be written so that the way between them stays within the tolerance. */
+/**
+ * Returns the indexes of the values that are needed as keyframes, so that the interpolated values
+ * stay within the tolerance.
+ */
 const needed = (values: readonly Value[], tolerance: number): number[] => {
   const last = values.length - 1
   const farthest = (start: number, end: number) => {

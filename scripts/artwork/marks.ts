@@ -19,7 +19,10 @@ import {
  */
 export const mark = (id: string, color: string, ground: string): Part => marks[id]!(color, ground)
 
-/** White, or a dark shade where white could hardly be seen. */
+/**
+ * The colour of a mark on the primary colour: white, or a dark shade where white would be hard to
+ * see.
+ */
 export const markColor = ({ primary, deep }: Colors) => {
   const [red = 0, green = 0, blue = 0] = [1, 3, 5].map(position =>
     parseInt(primary.slice(position, position + 2), 16),
@@ -31,7 +34,7 @@ const marks: Record<string, (color: string, ground: string) => Part> = {
   fennrow: color =>
     group([
       filled(color, oval(30, -54, 15)),
-      // Arms, trunk and legs of one who runs off to the right.
+      // Arms, trunk and legs of a runner.
       stroked(color, 15, line([-36, -18], [-18, -34], [10, -28], [28, -8], [50, -12])),
       stroked(color, 20, line([10, -26], [-4, 8])),
       stroked(color, 16, line([-4, 10], [24, 24], [18, 58])),
@@ -60,7 +63,7 @@ const marks: Record<string, (color: string, ground: string) => Part> = {
         bend([-72, 60], [-48, 48], [-24, 60], [0, 48], [24, 60], [48, 48], [72, 60]),
       ),
     ]),
-  // One that walks by itself, and is glad to.
+  // A smiling figure that walks.
   marvo: (color, ground) =>
     group([
       stroked(color, 12, line([-18, 46], [-26, 66], [-38, 66]), line([18, 46], [26, 66], [40, 66])),

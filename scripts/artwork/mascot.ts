@@ -12,7 +12,10 @@ interface MascotPose {
   tilt?: number
 }
 
-/** The walking smile of marvo: its body is 120 wide around 0, 0, its soles lie at 92. */
+/**
+ * The mascot of marvo, a smiling face on legs. Its body is 120 wide around 0, 0, its soles are at
+ * 92.
+ */
 export const mascot = (
   color: string,
   {

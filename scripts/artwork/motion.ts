@@ -5,7 +5,10 @@ import { bicycleSizes } from './things'
 
 type Key = readonly [moment: number, ...values: number[]]
 
-/** A value that comes back to its start, as soft curve through its keys. Moments go from 0 to 1. */
+/**
+ * Interpolates a repeating movement: a smooth curve through the keys that ends where it starts.
+ * Moments go from 0 to 1.
+ */
 const cycle = (keys: readonly Key[], moment: number): number[] => {
   const time = ((moment % 1) + 1) % 1
   const next = keys.findIndex(([start]) => start > time)
@@ -89,7 +92,7 @@ const reach = (from: Point, to: Point, [upper, lower]: Point, side: 1 | -1) => {
   return [(aim + side * inner) * degrees, 180 - joint * degrees] as const
 }
 
-/** On the bicycle, with one full turn of the crank. The hip joint is at 0, 0. */
+/** A cyclist's pose during one full turn of the crank. The hip joint is at 0, 0. */
 export const riding = (moment: number, lean = 48): SidePose => {
   const { crank, hands, hip } = bicycleSizes
   const { forearm, shank, thigh, torso, upperArm } = sizes

@@ -16,7 +16,7 @@ export const toSvg = (parts: readonly Part[], [width, height]: Size, ground?: st
   (ground ? `<rect width="${width}" height="${height}" fill="${ground}"/>` : '') +
   `${parts.map(draw).join('')}</svg>`
 
-/** White where the parts are white, and nothing elsewhere. */
+/** White where the parts are white, and transparent elsewhere. */
 export const toSilhouette = (parts: readonly Part[], [width, height]: Size) =>
   `<svg xmlns="http://www.w3.org/2000/svg" viewBox="0 0 ${width} ${height}">` +
   `<mask id="parts">${parts.map(draw).join('')}</mask>` +
@@ -34,7 +34,7 @@ const draw = (part: Part): string => {
     }
     if (!clip) return `<g transform="${place}"${fade}>${content}</g>`
     const outline = toPath(clip)
-    // The name comes from the outline: equal names then hold equal outlines.
+    // The id is made from the outline, so that two clip paths with the same id are always equal.
     const name = `clip${outline.replace(/[^\d]/g, '')}`
     return (
       `<g transform="${place}"${fade}><clipPath id="${name}"><path d="${outline}"/></clipPath>` +
@@ -64,7 +64,7 @@ const toPath = ({ isClosed, points, into, out }: Curve) => {
 
 const round = (value: number) => Math.round(value * 100) / 100
 
-/** Takes pictures of one size, `density` dots to a point. */
+/** Takes screenshots of one size, with `density` pixels to a point. */
 const openCamera = async (browser: Browser, [width, height]: Size, density: number) => {
   const page = await browser.newPage({ viewport: { width, height }, deviceScaleFactor: density })
   return {
@@ -84,7 +84,7 @@ export const toPng = async (browser: Browser, svg: string, size: Size, density =
   return picture
 }
 
-/** Without sound, and in the one format that every phone plays. */
+/** Writes a video without sound, in the one format that every phone plays. */
 export const toVideo = async (
   browser: Browser,
   scene: (moment: number) => readonly Part[],

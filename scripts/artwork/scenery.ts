@@ -26,7 +26,7 @@ interface Tones {
   cloud: string
 }
 
-/** For a picture that lies on the page, whatever its mode: it brings its own sky. */
+/** For a picture on a page of any colour: it has a sky of its own. */
 export const onPage = ({ primary, deep }: Colors): Tones => ({
   sky: mix(primary, '#FFFFFF', 0.8),
   far: mix(primary, '#FFFFFF', 0.62),
@@ -37,7 +37,7 @@ export const onPage = ({ primary, deep }: Colors): Tones => ({
   cloud: '#E6ECF3',
 })
 
-/** For a picture that lies on the edition's primary colour. */
+/** For a picture on the edition's primary colour. */
 export const onPrimary = ({ primary, deep }: Colors): Tones => ({
   sky: mix(primary, '#FFFFFF', 0.2),
   far: mix(primary, '#FFFFFF', 0.36),
@@ -49,8 +49,8 @@ export const onPrimary = ({ primary, deep }: Colors): Tones => ({
 })
 
 /**
- * What lies around the people: 372 wide, up to 180 high, the ground's edge at 0. Swimmers lie in
- * the water, so that a part of it comes before them.
+ * The landscape around the people: 372 wide, up to 180 high, with the ground's edge at 0. Swimmers
+ * lie in the water, so part of it is drawn in front of them.
  */
 export const scenery = (
   sport: Sport,
@@ -156,7 +156,7 @@ const backgrounds: Record<Sport, (tones: Tones) => Part[]> = {
   ],
 }
 
-/** Where the sun stands, between the heads of those who stand before it. */
+/** Where the sun stands: in a gap between the heads of the people. */
 const lights: Record<Sport, Point> = {
   running: [38, -122],
   cycling: [-63, -126],
@@ -164,7 +164,7 @@ const lights: Record<Sport, Point> = {
   walking: [104, -130],
 }
 
-/** They may reach over the edge of the land. */
+/** Clouds, which may reach over the edge of the land. */
 const skies: Record<Sport, (tones: Tones) => Part[]> = {
   running: tones => [cloud(-120, -112, 0.8, tones.cloud), cloud(146, -92, 0.6, tones.cloud)],
   cycling: tones => [cloud(-146, -84, 0.6, tones.cloud), cloud(134, -124, 0.75, tones.cloud)],
@@ -222,7 +222,7 @@ const grounds: Record<Sport, (tones: Tones) => Part[]> = {
   swimming: tones => [water({ ...tones, near: tones.far }, -44)],
 }
 
-/** The water that a swimmer lies in: drawn before the person, and half seen through. */
+/** Water with waves on top. */
 const waves = (width: number, color: string) => {
   const crest = 40
   const depth = 90
@@ -242,7 +242,7 @@ const waves = (width: number, color: string) => {
 
 const grey = '#8796AB'
 
-/** The soft round ground that small scenes lie on. */
+/** The soft round background of small scenes. */
 export const cushion = (width: number) => {
   const share = width / 200
   const points = [

@@ -31,7 +31,7 @@ export const brush: { size: Size; draw: () => Part[] } = {
   },
 }
 
-/** The same numbers at every run, from 0 to 1. */
+/** Pseudo-random numbers from 0 to 1, the same in every run. */
 const dice = (seed: number) => () => {
   seed = (seed * 16807) % 2147483647
   return seed / 2147483647
@@ -78,7 +78,7 @@ export const laurel: { size: Size; svg: string } = {
     `<g transform="translate(174 0) scale(-1 1)">${branch('#8AC054', '#9ED36A')}</g></svg>`,
 }
 
-/** A phone that counts steps. It has a ground of its own, so that it suits every edition's page. */
+/** A phone that counts steps. It has a background of its own, so that it suits every edition's page. */
 export const countedSteps: { size: Size; draw: () => Part[] } = {
   size: [260, 260],
   draw: () => {
@@ -117,7 +117,7 @@ export const countedSteps: { size: Size; draw: () => Part[] } = {
   },
 }
 
-/** A member behind a lock. It has a ground of its own, so that it suits light and dark pages. */
+/** A member behind a lock. The background of its own suits light and dark pages. */
 export const privateProfile: { size: Size; draw: () => Part[] } = {
   size: [160, 160],
   draw: () => {
@@ -134,7 +134,10 @@ export const privateProfile: { size: Size; draw: () => Part[] } = {
   },
 }
 
-/** A present, for a reward without a cover. Tile and page cut it differently, so it keeps to the middle. */
+/**
+ * A present, for a reward without a cover. Everything is in the middle, since tile and page crop
+ * the picture differently.
+ */
 export const rewardCover: { size: Size; draw: () => Part[] } = {
   size: [400, 400],
   draw: () => {

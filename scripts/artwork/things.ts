@@ -18,7 +18,7 @@ export const slate = '#5B6B86'
 export const mist = '#C4CEDA'
 export const sun = '#FFC72F'
 
-/** What rider and bicycle agree on, measured from the crank. */
+/** Sizes of the bicycle, and the points where the rider touches it, measured from the crank. */
 export const bicycleSizes = {
   wheel: 37,
   crank: 17,

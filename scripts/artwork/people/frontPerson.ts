@@ -26,7 +26,7 @@ export interface FrontPose {
   rightHand?: Part[]
 }
 
-/** A person who looks at us and stands in the hip joint at 0, 0; left and right as we see them. */
+/** A person seen from the front, with the hip joint at 0, 0. Left and right are those of the viewer. */
 export const frontPerson = (
   look: Look,
   pose: FrontPose,

@@ -22,13 +22,13 @@ export interface Look {
 
 export const sizes = { thigh: 45, shank: 44, sole: 8, torso: 50, upperArm: 29, forearm: 27 }
 
-/** A little darker than the shirt, so that an arm is seen before it. */
+/** A little darker than the shirt, so that an arm stands out in front of it. */
 export const sleeve = ({ top }: Look) => mix(top, '#1F2A44', 0.12)
 
-/** A bathing suit with straps. */
+/** Whether the person wears a bathing suit with straps. */
 export const isInSuit = ({ isBarefoot, skin, top }: Look) => !!isBarefoot && top !== skin
 
-/** Sports clothes: short sleeves, short trousers, socks. */
+/** Whether the person wears sports clothes: short sleeves, short trousers, socks. */
 export const isInKit = (look: Look) => !look.isDressedLong && !look.isBarefoot
 
 export const foot = ({ isBarefoot, skin, shoes }: Look): Group =>

@@ -29,7 +29,7 @@ export interface SidePose {
   between?: Part[]
 }
 
-/** A person seen from the right side, who stands in the hip joint at 0, 0. */
+/** A person seen from the right side, with the hip joint at 0, 0. */
 export const sidePerson = (look: Look, pose: SidePose, place: Parameters<typeof group>[1] = {}) => {
   const shadow = (color: string) => mix(color, '#1F2A44', 0.22)
   const far: Look = {

@@ -46,7 +46,7 @@ const cable = ({ primary, secondary }: Colors) => {
   ]
 }
 
-/** A phone and a watch that tell each other everything. */
+/** A phone and a watch that exchange their data. */
 export const exchange: Scene = {
   size: [200, 200],
   draw: ({ colors }) => [

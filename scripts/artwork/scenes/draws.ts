@@ -20,7 +20,7 @@ import { frontPerson } from '../people/frontPerson'
 import { type MovingScene, type Theme, fade, leadOf, turnOf } from './scene'
 import { sun } from '../things'
 
-/** The member has won. */
+/** Shown to a member who has won a draw. */
 export const victory: MovingScene = {
   size: [250, 250],
   seconds: 3,
@@ -123,7 +123,7 @@ const tapeEnds = ({ primary, secondary }: Colors, moment: number) =>
 
 const tape = ({ primary }: Colors) => stroked(primary, 7, bend([115, 104], [126, 104], [138, 100]))
 
-/** The member has not won, and goes on all the same. */
+/** Shown to a member who has not won a draw: somebody who goes on all the same. */
 export const encouragement: MovingScene = {
   size: [250, 250],
   seconds: 3,
@@ -225,7 +225,7 @@ const confetti = ({ primary, secondary }: Colors, moment: number) =>
     )
   })
 
-/** The mark of a way that is run over: strokes that go by. */
+/** The dashes of a road that pass by while somebody moves along it. */
 const passing = (moment: number, color: string, y: number, laps: number) =>
   Array.from({ length: 4 }, (_, index) => {
     const time = (1 - ((moment * laps + index / 4) % 1)) % 1

@@ -6,7 +6,10 @@ import { house, onPage } from '../scenery'
 import { type MovingScene, type Theme, leads, turnOf } from './scene'
 import { cloud, ink, sun, tree } from '../things'
 
-/** Sport on its way into the phone's health record. Fills its square, since films have no holes. */
+/**
+ * Sport that is recorded in the phone's health store. The scene fills its square, since videos
+ * cannot be transparent.
+ */
 export const healthRecord: MovingScene = {
   size: [320, 320],
   seconds: 6,
@@ -66,7 +69,10 @@ const arc = (radius: number, share: number) => {
   )
 }
 
-/** What goes by behind the athlete on the phone's screen. Far things pass once, near things twice. */
+/**
+ * The landscape that passes behind the athlete on the phone's screen. Distant things pass once,
+ * near things twice.
+ */
 const landscape = (theme: Theme, moment: number): Part[] => {
   const { sport, colors } = theme
   const tones = onPage(colors)

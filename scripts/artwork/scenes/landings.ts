@@ -5,7 +5,7 @@ import { cup, star } from '../objects'
 import { cloud, sun, tree } from '../things'
 import type { Scene } from './scene'
 
-/** Hills that lead from the picture above them to the ground of the landing. */
+/** Hills that lead from the picture above them to the background colour of the landing. */
 export const hillsDownTo = (ground: string): Scene => ({
   size: [390, 304],
   draw: ({ colors: { primary } }) => [
@@ -64,7 +64,10 @@ export const dusk: Scene = {
   },
 }
 
-/** Behind an invitation to enrol. Only its right end is drawn on: the texts stand on the left. */
+/**
+ * Behind an invitation to enrol. Only the right end has a drawing, since the texts stand on the
+ * left.
+ */
 export const invitation: Scene = {
   size: [350, 80],
   draw: ({ colors: { primary } }) => [

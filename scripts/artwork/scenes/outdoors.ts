@@ -9,7 +9,7 @@ import { noSignal, onPage, onPrimary, scenery, skyline } from '../scenery'
 import { type Scene, type Theme, leadOf, stand } from './scene'
 import { bicycle, ink, sun } from '../things'
 
-/** The sport goes on without a signal. */
+/** Somebody who goes on with their sport without a signal. */
 const offlineIn = (tonesOf: typeof onPage): Scene => ({
   size: [344, 252],
   draw: theme => {
@@ -33,7 +33,7 @@ const offlineIn = (tonesOf: typeof onPage): Scene => ({
   },
 })
 
-/** Lies on the primary colour. */
+/** For a background in the primary colour. */
 export const offline = offlineIn(onPrimary)
 export const offlineOnPage = offlineIn(onPage)
 
@@ -118,7 +118,7 @@ const cyclistsAtStart = ({ sport, colors }: Theme) => {
   ]
 }
 
-/** A group out in town. Lies on the secondary colour, low and wide. */
+/** A group out in town, low and wide. For a background in the secondary colour. */
 export const townGroup: Scene = {
   size: [390, 100],
   draw: ({ sport, colors }) => {
@@ -145,7 +145,7 @@ export const townGroup: Scene = {
   },
 }
 
-/** The mark of the edition. Lies on the primary colour. */
+/** The mark of the edition, for a background in the primary colour. */
 export const splashMark: Scene = {
   size: [170, 151],
   draw: ({ id, colors }) => [

@@ -7,7 +7,7 @@ import type { Look } from '../people/look'
 import { sun } from '../things'
 
 export interface Theme {
-  /** Of the edition. It chooses the mark. */
+  /** Id of the edition, which chooses the mark. */
   id: string
   sport: Sport
   colors: Colors
@@ -18,20 +18,20 @@ export interface Scene {
   draw: (theme: Theme) => Part[]
 }
 
-/** Drawn for a moment from 0 to 1; it looks the same at both ends. */
+/** Drawn for a moment from 0 to 1. The scene looks the same at both ends, so that it can loop. */
 export interface MovingScene {
   size: Size
   seconds: number
   draw: (theme: Theme, moment: number) => Part[]
 }
 
-/** A moving scene as a picture. */
+/** One moment of a moving scene as a picture. */
 export const still = ({ size, draw }: MovingScene, moment: number): Scene => ({
   size,
   draw: theme => draw(theme, moment),
 })
 
-/** Who plays the lead. */
+/** Index of the main person in `castOf`, by sport. */
 export const leads: Record<Sport, number> = { running: 1, cycling: 2, swimming: 4, walking: 3 }
 
 export const leadOf = ({ sport, colors }: Theme): Look => ({
@@ -44,6 +44,6 @@ export const stand = (look: Look, x: number, pose: FrontPose, y = 12) =>
 
 export const turnOf = (moment: number) => moment * 2 * Math.PI
 
-/** Comes in and goes out softly, so that its way back is never seen. */
+/** Opacity of something that moves repeatedly. It is invisible while it jumps back to its start. */
 export const fade = (moment: number) =>
   Math.max(0, Math.min(1, moment * 7 - 0.4, (1 - moment) * 5 - 0.4))

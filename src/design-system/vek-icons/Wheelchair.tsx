@@ -5,7 +5,7 @@ import type { DrawingProps } from './drawing'
 import { outlines } from './outlines'
 
 interface WheelchairProps extends DrawingProps {
-  /** Makes it 24 by 24, times this; without it the drawing fills its box. */
+  /** Size as a multiple of 24 points. Without it, the icon fills its parent. */
   scale?: number
   style?: StyleProp<ViewStyle>
 }

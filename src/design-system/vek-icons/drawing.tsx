@@ -10,12 +10,12 @@ export interface DrawingProps {
 
 interface Usual {
   viewBox?: Size
-  /** Width and height; without them the drawing fills its box. */
+  /** Width and height. By default, the icon fills its parent. */
   size?: DimensionValue
   color?: string
 }
 
-/** A drawing of one outline in one colour. */
+/** Creates an icon with a single outline in one colour. */
 export const drawing = (
   name: string,
   outline: string,
@@ -27,6 +27,6 @@ export const drawing = (
     </Surface>
   ))
 
-/** A circle as a piece of an outline. Inside another shape it cuts a hole. */
+/** Path data of a circle. Inside another shape it cuts a hole. */
 export const disc = (x: number, y: number, radius: number) =>
   `M${x - radius} ${y}a${radius} ${radius} 0 1 0 ${2 * radius} 0a${radius} ${radius} 0 1 0 ${-2 * radius} 0z`

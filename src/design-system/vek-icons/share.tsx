@@ -17,6 +17,6 @@ const shareDrawing = (name: string, outline: string) =>
     </Surface>
   ))
 
-/** The share symbol that people know from their system, on a disc. */
+/** The share symbol of the operating system, on a disc. */
 export const ShareIOS = shareDrawing('ShareIOS', outlines.shareIOS)
 export const ShareAndroid = shareDrawing('ShareAndroid', outlines.shareAndroid)

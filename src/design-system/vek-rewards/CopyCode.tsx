@@ -6,7 +6,10 @@ import { makeStyles, readableOn, Text } from '@/theme'
 
 interface CopyCodeProps {
   code?: string | null
-  /** "list" in a row of the member's rewards. Any other is the box that copies. */
+  /**
+   * "list" shows the short code in the list of the member's rewards. Anything else shows the box
+   * that copies the code.
+   */
   type?: string
   pdf?: boolean | string
   downloadPdf?: () => void

@@ -11,7 +11,7 @@ import { getLogo, RewardLogo } from './RewardLogo'
 interface MyRewardCardProps extends VoucherServices, Pick<RedeemModalProps, 'redeem'> {
   reward?: UserReward
   truncate: (text: string, length: number) => string
-  /** Without it the logo takes no press. */
+  /** Without it, the logo cannot be pressed. */
   openDetails?: (reward: UserReward) => void
 }
 

@@ -6,7 +6,7 @@ import { makeStyles, Text } from '@/theme'
 import { RewardLogo } from './RewardLogo'
 import { Value } from './Value'
 
-/** The cover of a reward that has none. */
+/** The cover for a reward without one. */
 export const rewardsDefault: ImageSourcePropType = require('@/assets/img/rewards/rewards_default.png')
 
 interface RewardCardProps {
@@ -35,7 +35,7 @@ const Card = ({ appLanguage, reward }: RewardCardProps) => {
   )
 }
 
-/** A tile of the catalogue. Its grid gives it half a row and takes the press. */
+/** A tile of the rewards catalogue. The grid around it sets its width and handles presses. */
 export const RewardCard = memo(Card)
 
 const COVER = 160

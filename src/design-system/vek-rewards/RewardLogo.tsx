@@ -9,12 +9,12 @@ export const getLogo = ({ img_index: small, imgLogo }: WithLogo) => imgLogo || s
 interface RewardLogoProps {
   reward: WithLogo
   size: number
-  /** Width of a rim in the page's colour, which is part of the size. */
+  /** Width of a border in the page's colour, which is included in `size`. */
   rim?: number
   style?: StyleProp<ViewStyle>
 }
 
-/** The brand in a circle; nothing for a reward without a logo. */
+/** The brand's logo in a circle. Renders nothing for a reward without a logo. */
 export const RewardLogo = ({ reward, rim = 0, size, style }: RewardLogoProps) => {
   const { grey20, white } = useTheme().colors
   const uri = getLogo(reward)

@@ -34,7 +34,7 @@ export const Value = ({ appLanguage, reward }: ValueProps) => {
   )
 }
 
-/** What the texts of the statuses may name. */
+/** Values for the placeholders in the texts of the statuses. */
 export const getStatusValues = (
   { start_date: start, value }: Reward,
   language?: string | null,

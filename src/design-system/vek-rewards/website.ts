@@ -4,7 +4,7 @@ import { toWellFormed } from '@/engine/utils/wellFormed'
 export interface WebsiteTracking {
   mixpanelService: { track: (event: string, properties: Record<string, unknown>) => void }
   mixpanelEvent: string
-  /** Where the member has pressed. */
+  /** Which link the member has pressed. */
   mixpanelParam: string
   clientId?: string
   userId?: string
@@ -29,7 +29,7 @@ export const trackWebsite = (
   })
 
 export const openWebsite = (website: string, toolbarColor: string, open: OpenInAppBrowser) => {
-  // Brands give their addresses with escapes and without.
+  // Some brands give an address that is already percent-encoded, so double encoding is undone.
   const url = encodeURI(toWellFormed(website)).replace(/%25([\da-f]{2})/gi, '%$1')
   open({ url, toolbarColor }).catch(error => console.warn('Error opening website', error))
 }

@@ -2,7 +2,7 @@ import { memo } from 'react'
 import { outlines } from './outlines'
 import type { WebIconProps } from './wrappers'
 
-/** One outline in one colour. What lies within it stays a hole. */
+/** One outline in one colour. Shapes inside of it are holes. */
 export const filled = (outline: string, className?: string) =>
   memo(function Filled({ color }: WebIconProps) {
     return (
@@ -13,12 +13,12 @@ export const filled = (outline: string, className?: string) =>
   })
 
 interface SportOptions {
-  /** Takes the outline through a further group. */
+  /** Translation of a second group around the outline. */
   innerTranslation?: string
   fillRule?: 'nonzero'
 }
 
-/** A sport, in its colour or in a gradient. */
+/** The icon of a sport, in one colour or in a gradient. */
 export const sport = (
   outline: string,
   translation: string,
@@ -111,7 +111,7 @@ export const Person = ({ color }: WebIconProps) => (
   </g>
 )
 
-/** Takes the fill of what is around it, whatever the colour says. */
+/** Has the fill of its parent and ignores `color`. */
 export const LinkedinLetters = () => <path d={outlines.linkedin} />
 
 export const StravaChevrons = ({ color }: WebIconProps) => (

@@ -1,6 +1,6 @@
 /**
- * Icons of plain HTML and SVG elements, for web documents: on a phone they fail. Several of their names
- * stand in the phone's sets too, so no other index offers them.
+ * Icons made of plain HTML and SVG elements, for web pages only: phones cannot render them. Some of
+ * their names also exist in the phone's icon sets, so no other index exports them.
  */
 import type { ComponentType } from 'react'
 import * as drawings from './drawings'

@@ -1,4 +1,4 @@
-// Changed outlines of an open set: see NOTICES.txt.
+// Outlines adapted from an open-source icon set: see NOTICES.txt.
 const fromSet = {
   bell: 'M17.95 18.47V19.46H.04V18.47L2.03 16.48V10.51C2.03 7.42 4.05 4.71 7.01 3.83C7.01 3.73 7.01 3.64 7.01 3.54A1.99 1.99 0 0 1 9 1.55A1.99 1.99 0 0 1 10.99 3.54C10.99 3.64 10.99 3.73 10.99 3.83C13.95 4.71 15.97 7.42 15.97 10.51V16.48L17.95 18.47M10.99 20.46A1.99 1.99 0 0 1 9 22.45A1.99 1.99 0 0 1 7.01 20.46',
   cycling:
@@ -68,5 +68,5 @@ const drawnHere = {
     'M6.8 .7a1.38 1.38 0 0 1 2.4 0l6.6 11.2a1.4 1.4 0 0 1-1.2 2.1h-13.2a1.4 1.4 0 0 1-1.2-2.1zM7.2 4.2v5h1.6v-5zM7 11.2a1 1 0 1 0 2 0a1 1 0 1 0 -2 0z',
 }
 
-/** Path data, each in the view box of its icon; that of a sport after its translation. */
+/** Path data for the view box of each icon. Outlines of sports need their translation first. */
 export const outlines = { ...fromSet, ...drawnHere }

@@ -10,7 +10,7 @@ const WebIcons = () => {
     icons
   const look = { color: black80, height: '24px', stroke: grey60, width: '24px' }
   return (
-    // One icon takes no colour but the fill around it.
+    // One icon ignores `color` and has the fill of its parent.
     <div style={{ fill: black80, lineHeight: 0 }}>
       <Shelf>
         {Object.entries(icons).map(([name, Icon]) => (

@@ -1,19 +1,19 @@
 import type { ComponentType } from 'react'
 
 export interface WebIconProps {
-  /** A length such as "16px", as the height. */
+  /** A CSS length such as "16px", like `height`. */
   width?: string
   height?: string
   color?: string
   title?: string
   scaleFlip?: 'flipWidth' | 'flipHeight' | 'flipAll'
-  /** With both its colours, it fills a sport icon from top to bottom. */
+  /** Id of a gradient that fills a sport icon from top to bottom. It needs both colours. */
   gradientId?: string
   gradientColor1?: string
   gradientColor2?: string
   /** Where an arrow points, in degrees clockwise from up. */
   rotate?: number
-  /** The outline of `More`. */
+  /** Colour of the outline of `More`. */
   stroke?: string
 }
 
@@ -52,7 +52,7 @@ export const withSvg =
       )
     }
 
-/** Lets `rotate` reach the shapes as a number of degrees, or not at all. */
+/** Passes `rotate` on as a number of degrees, or not at all if it is no number. */
 export const withRotate = (Shapes: Drawing) =>
   function Rotated({ rotate, ...props }: WebIconProps) {
     const degrees = parseFloat(String(rotate))

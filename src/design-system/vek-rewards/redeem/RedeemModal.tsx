@@ -16,16 +16,19 @@ type Redemption = Promise<RedeemedReward | undefined>
 export interface RedeemModalProps extends Omit<VoucherViewProps, 'code'> {
   reward: UserReward & Partial<RatedReward>
   redeem: (rewardId: string) => Redemption
-  /** Gives the redemption of a reward that is under way already. */
+  /** Returns the redemption of this reward if one is already in progress. */
   findRedemption?: (rewardId: string) => Redemption | undefined
-  /** Either one opens the dialog on the voucher. */
+  /** With `redeemed` or `showVoucher`, the dialog opens on the voucher. */
   redeemed?: boolean
   showVoucher?: boolean
   /** Called after a success, also when the dialog has been closed meanwhile. */
   isRedeemed?: () => void
 }
 
-/** Asks, waits, and ends on the voucher or the failure. Its owner makes a new one for each opening. */
+/**
+ * Asks for confirmation, waits, and ends on the voucher or the error. Mount a new one for each
+ * opening.
+ */
 export const RedeemModal = (props: RedeemModalProps) => {
   const { findRedemption, isRedeemed, onRequestClose, redeem, redeemed, reward, showVoucher } =
     props
@@ -77,7 +80,7 @@ export const RedeemModal = (props: RedeemModalProps) => {
   )
 }
 
-/** The white box, with the brand on its upper edge. */
+/** The white box of the dialog, with the brand's logo on its upper edge. */
 export const RedeemBox = ({ children, reward }: { children: ReactNode; reward: UserReward }) => {
   const styles = useStyles()
   return (

@@ -10,7 +10,7 @@ import { CopyCode } from '../CopyCode'
 import { openWebsite, trackWebsite, type OpenInAppBrowser, type WebsiteTracking } from '../website'
 import { DialogView, Paragraph } from './dialogParts'
 
-/** What the screens hand in: these pieces reach neither the store nor the shell. */
+/** Passed in by the screens, since the design system imports neither the store nor the shell. */
 export interface VoucherServices extends WebsiteTracking {
   getUserRewardRedeemCode: (input: {
     reward: UserReward
@@ -31,7 +31,7 @@ export const VoucherView = (props: VoucherViewProps) => {
   const { downloadPdf, onRequestClose, openInAppBrowser, reward, userRewards } = props
   const { colors } = useTheme()
   const t = useTranslation()
-  // The first code that is known stays. The member's rewards may arrive after the voucher has opened.
+  // Keeps the first known code. The member's rewards may load after the voucher has opened.
   const [code, setCode] = useState<string>()
   const found = code || props.code || props.getUserRewardRedeemCode({ reward, userRewards })
   if (found && !code) setCode(found)

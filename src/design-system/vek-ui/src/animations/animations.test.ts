@@ -1,7 +1,7 @@
 import * as animations from '.'
 
 test.each(Object.entries(animations))('%s is whole plain data that ends', (_, animation) => {
-  // What a player reads: nothing that is lost on the way to the native side.
+  // The native player gets the animation as JSON, which must not lose any value.
   expect(JSON.parse(JSON.stringify(animation))).toEqual(animation)
   expect(JSON.stringify(animation)).not.toContain('null')
   expect(animation.op).toBeGreaterThan(animation.ip)
@@ -18,7 +18,7 @@ test.each(['fennrowNoActivityAnimation', 'braskNoActivityAnimation'] as const)(
     })
     expect(moves.length).toBeGreaterThan(2)
     for (const { k: frames } of moves) {
-      // A drop of sweat falls out of sight and starts anew.
+      // A drop of sweat falls out of sight, so it may end elsewhere than it began.
       if (frames.at(-1)?.t !== op) continue
       expect(frames.at(-1)?.s).toEqual(frames[0]?.s)
     }

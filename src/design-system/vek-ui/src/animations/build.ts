@@ -9,7 +9,7 @@ type Changing = Value | { frames: Frames }
 
 type Line = readonly (readonly [x: number, y: number])[]
 
-/** A value that moves from one frame to the next, slowly at both ends. */
+/** A value that moves from one frame to the next, with easing at both ends. */
 export const moving = (...frames: Frames) => ({ frames })
 
 /** The parts are listed as they lie: the first on top. */
@@ -43,7 +43,7 @@ export const animation = (
 
 interface Transform {
   position?: Changing
-  /** What turns and scales stay fixed on. */
+  /** The point around which the shapes turn and scale. */
   anchor?: readonly number[]
   scale?: Changing
   turn?: Changing

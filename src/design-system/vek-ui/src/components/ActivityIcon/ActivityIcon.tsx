@@ -44,5 +44,5 @@ const LibraryIcon = ({ type, theme, ...rest }: ActivityIconProps) => {
   return <Icon {...rest} color={color} scale={scale} />
 }
 
-/** Picks an icon of the library. The sport drawings come from the `ActivityIcon` of the feed. */
+/** Shows an icon from the icon library. For the drawings of sports, use the feed's `ActivityIcon`. */
 export const ActivityIcon = withTheme(memo(LibraryIcon))

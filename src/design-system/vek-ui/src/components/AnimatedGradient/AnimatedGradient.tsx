@@ -4,7 +4,7 @@ import Animated from 'react-native-reanimated'
 import { convertHexToRgba } from '@/engine/utils/chars'
 import { useTheme } from '@/theme'
 
-/** A sheen that moves across its parent until it is removed. */
+/** A shimmer that moves across its parent until it is unmounted. */
 export const AnimatedGradient = () => {
   const { white } = useTheme().colors
   const [clear = white, half = white] = [0, 50].map(opacity => convertHexToRgba(white, opacity))

@@ -24,11 +24,11 @@ interface AnimatedHeaderProps extends ShareTracking {
   back?: () => void
   share?: ShareOptions
   settings?: () => void
-  /** Edition id: one of them shares nothing here. */
+  /** Edition id. One edition has no share button here. */
   platform?: string
-  /** How far the page is scrolled, in points, when the header is opaque. */
+  /** Scroll offset in points at which the header is opaque. */
   position?: number
-  /** Draws the arrow dark on the picture too. */
+  /** Makes the arrow dark on the picture too. */
   black?: boolean
   /** Called whenever the page scrolls. */
   onReading?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
@@ -131,7 +131,7 @@ const Header = ({
   )
 }
 
-/** Room around a button, for fingers. */
+/** Padding that enlarges a button's touch area. */
 const REACH = 12
 
 const getStyles = ({ colors, fontBody1, fontColor }: Theme) =>
@@ -161,5 +161,5 @@ const getStyles = ({ colors, fontBody1, fontColor }: Theme) =>
     scrollView: { backgroundColor: colors.white, width: '100%' },
   }) as const
 
-/** A page under a header that turns from clear to white as the page scrolls. */
+/** A page under a header that turns from transparent to white while scrolling. */
 export const AnimatedHeader = withStyles(getStyles)(withTheme(Header))

@@ -64,7 +64,7 @@ const Card = ({ article, hasLabel, isExplorer }: ArticleCardProps) => {
   )
 }
 
-/** Cover, tag and title of an article. Its list takes the press. */
+/** Cover, tag and title of an article. The list around it handles presses. */
 export const ArticleCard = memo(Card)
 
 const RADIUS = 10

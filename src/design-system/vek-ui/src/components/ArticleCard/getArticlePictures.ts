@@ -8,8 +8,8 @@ export const getArticlePictures = ({ better_featured_image: image }: Article) =>
 }
 
 /**
- * Phones refuse pictures that come without encryption, and the blog names some that way. Our own store
- * of pictures is taken as the build names it: the local one has none.
+ * Phones refuse pictures without HTTPS, and the blog returns some `http:` addresses. Those of our
+ * own asset store stay as the build sets them, since the local one has no HTTPS.
  */
 const toSecureAddress = (address: string) =>
   originOf(address) === originOf(getBuildValue('ASSETS_URL') ?? '')

@@ -5,18 +5,18 @@ import { readableOn, Text, useTheme } from '@/theme'
 import { usePicture } from './usePicture'
 
 interface AvatarProps {
-  /** Shown without a picture, and when the picture cannot be loaded: one letter or a few. */
+  /** One or a few letters, shown if there is no picture or it cannot be loaded. */
   title?: string
   /** Address of a picture. */
   source?: string
   /** Diameter in points. */
   size?: number
-  /** Fill behind the letters or the picture; the primary colour when absent or empty. */
+  /** Colour behind the letters or the picture. Defaults to the primary colour. */
   overlayColor?: string
   onPress?: () => void
   /** Opacity while pressed. */
   activeOpacity?: number
-  /** What screen readers say of one that can be pressed, where the title is not enough. */
+  /** Name for screen readers if the avatar can be pressed. Defaults to the title. */
   accessibilityLabel?: string
   style?: StyleProp<ViewStyle>
 }
@@ -35,8 +35,8 @@ export const Avatar = ({
   const { colors, font } = useTheme()
   const picture = usePicture(source)
   const ground = overlayColor || colors.primary
-  // Smaller letters could not be read: the end of a longer title is left out.
-  // Half a letter more leaves room for wide ones: "MW" would end as "M…".
+  // The font size depends on the number of letters, but stops shrinking at 3.5 to stay readable:
+  // longer titles are cut off. Half a letter is added for wide ones, since "MW" would end as "M…".
   const letters = Math.min(Math.max(1.5, getCharacters(title).length), 3.5)
   const circle = [
     styles.circle,
@@ -47,7 +47,7 @@ export const Avatar = ({
     <Image source={{ uri: source }} onError={picture.onError} style={styles.picture} />
   ) : (
     <Text
-      // The circle is not larger with a large system font.
+      // The circle does not grow with the system font, so the text must not either.
       allowFontScaling={false}
       numberOfLines={1}
       style={[font, styles.title, { fontSize: size / (letters + 0.5), color: readableOn(ground) }]}

@@ -6,7 +6,7 @@ import { UserAvatar } from '../UserAvatar/UserAvatar'
 import { Avatar } from './Avatar'
 import { LetterAvatar } from './LetterAvatar'
 
-/** Its picture is found only once it is pressed. */
+/** An avatar whose picture can only be loaded after a press. */
 const Retried = () => {
   const [picture, setPicture] = useState(missingPicture)
   return (

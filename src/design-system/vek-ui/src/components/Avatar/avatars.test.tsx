@@ -19,7 +19,7 @@ test.each<[string, (address: string) => ReactElement]>([
 
   rerender(draw('two.png'))
   expect(picture()?.props.source).toEqual({ uri: 'two.png' })
-  // The first may have been repaired meanwhile.
+  // The first picture gets another try, since it may exist by now.
   fireEvent(picture()!, 'error')
   rerender(draw('one.png'))
   expect(picture()).not.toBeNull()

@@ -1,6 +1,6 @@
 import { useState } from 'react'
 
-/** Whether a picture can be shown. One that failed gives way, until there is another address. */
+/** Whether the picture can be shown. One that failed to load is hidden until the address changes. */
 export const usePicture = (address: string | undefined) => {
   const [tried, setTried] = useState({ address, hasFailed: false })
   if (tried.address !== address) setTried({ address, hasFailed: false })

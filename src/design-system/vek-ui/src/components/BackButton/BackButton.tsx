@@ -8,7 +8,7 @@ interface BackButtonProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** A round half-transparent button to lie on a picture. */
+/** A round, half-transparent back button for use on a picture. */
 export const BackButton = memo(({ onPress, style }: BackButtonProps) => {
   const t = useTranslation()
   return (

@@ -30,7 +30,7 @@ test.each([
   [22, false, 1, true],
   [44, false, 1, false],
   [44, true, 1, true],
-  // What the same lines take with another system font.
+  // The same numbers of lines, with another system font size.
   [44, false, 2, true],
   [38, false, 0.85, false],
 ])(

@@ -38,7 +38,7 @@ interface ChallengeListCardProps {
   backgroundUri?: string
   logoUri?: string
   backgroundColor?: string
-  /** The facts under the picture, or elements that draw a `CardInfo` of their own. */
+  /** The facts under the picture, or elements that render a `CardInfo` themselves. */
   infos: (CardFact | ReactElement)[]
   tag?: {
     text?: string
@@ -50,9 +50,9 @@ interface ChallengeListCardProps {
   }
   /** Allows the title a third line and keeps the subtitle below it. */
   multilineTitle?: boolean
-  /** Small sizes. */
+  /** Uses smaller sizes. */
   isMobile?: boolean
-  /** Lets the animations jump to their end. */
+  /** Skips the animations. */
   isSpringImmediate?: boolean
   onPress?: (href?: string) => void
   href?: string
@@ -77,7 +77,7 @@ export const ChallengeListCard = memo(
     const theme = useTheme()
     const { bold, light } = theme.fonts.primary
     const [isPictureShown, setIsPictureShown] = useState(!backgroundUri)
-    // A browser loads the picture anew for each new listener.
+    // In a browser, `Image` loads its picture again whenever `onLoadEnd` changes.
     const showPicture = useCallback(() => setIsPictureShown(true), [])
     const [isHovered, setIsHovered] = useState(false)
     const [isTitleWrapped, setIsTitleWrapped] = useState(false)
@@ -179,14 +179,17 @@ export const ChallengeListCard = memo(
 )
 ChallengeListCard.displayName = 'ChallengeListCard'
 
-/** One fact of the card. What ticks draws its own, and leaves the card as it is. */
+/**
+ * One fact of the card. A countdown renders it itself, so that the card does not render every
+ * second.
+ */
 export const CardInfo = ({ isFirst, valueColor, ...fact }: CardFact & { isFirst?: boolean }) => {
   const { colors } = useTheme()
   return (
     <Info
       {...fact}
       titleColor="#ffffff"
-      // The usual colour is one for light pages.
+      // The default colour of `Info` is made for light pages.
       valueColor={valueColor ?? colors.primary}
       valueNumberOfLines={1}
       alignItems={isFirst ? 'flex-start' : 'flex-end'}
@@ -213,7 +216,7 @@ const PressableArea = ({ href, onPress, onHover, children }: PressableAreaProps)
   }
   return (
     <Pressable
-      // Makes it a link in a browser.
+      // Turns the `Pressable` into a link in a browser.
       {...{ href }}
       role={href ? 'link' : 'button'}
       onPress={onPress && press}
@@ -277,7 +280,7 @@ const styles = StyleSheet.create({
     borderBottomLeftRadius: RADIUS,
     borderBottomRightRadius: RADIUS,
   },
-  // Half each, unless a countdown needs more on a narrow phone.
+  // Each fact gets half of the width, unless a countdown needs more on a narrow phone.
   leftInfo: { flexBasis: '30%', flexGrow: 1, paddingRight: 8 },
   rightInfo: { maxWidth: '70%', minWidth: '50%' },
 })

@@ -1,6 +1,9 @@
 import { convertHexToRgba } from '@/engine/utils/chars'
 
-/** Colour and place of the three stops behind a card's title. Only "#rrggbb" is taken over. */
+/**
+ * The three colour stops behind a card's title. Colours in another form than "#rrggbb" become
+ * black.
+ */
 export const getGradientStops = (backgroundColor: string): string[] => {
   const [clear, half, full] = [0, 70, 100].map(opacity =>
     convertHexToRgba(backgroundColor, opacity),
@@ -10,7 +13,7 @@ export const getGradientStops = (backgroundColor: string): string[] => {
     : ['rgba(0, 0, 0, 0) 0%', 'rgba(0, 0, 0, 0.7) 40%', 'rgba(0, 0, 0, 1) 100%']
 }
 
-/** The same as a gradient view takes them. */
+/** Converts the stops to the `colors` and `locations` of a `LinearGradient`. */
 export const splitStops = (stops: string[]) => {
   const parts = stops.map(stop => {
     const end = stop.lastIndexOf(' ')

@@ -10,7 +10,7 @@ interface ChallengeFeaturedProps {
   /** The edition whose gradient stands in for a missing picture. */
   platform: string
   t: (key: string) => string
-  /** Of the gradient; a picture takes the whole width. */
+  /** Width of the gradient. A picture always has the full width. */
   width?: number
 }
 

@@ -5,14 +5,14 @@ import { makeStyles, Text, useTheme } from '@/theme'
 
 interface TimeframeProps<Shown> {
   challenge: Shown
-  /** Asked every second while the challenge is not past. */
+  /** Called every second until the challenge has ended. */
   getLiteralTimeframe: (challenge: Shown, t: ReturnType<typeof useTranslation>) => string
   hasTitle?: boolean
   cardStyle: StyleProp<ViewStyle>
   contentStyle: StyleProp<TextStyle>
 }
 
-/** The tile that tells where a challenge stands in time. */
+/** The tile that shows when a challenge starts or ends. */
 export const Timeframe = <Shown extends { readableTimeframe?: string }>({
   challenge,
   getLiteralTimeframe,

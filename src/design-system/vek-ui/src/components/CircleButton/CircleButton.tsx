@@ -5,10 +5,10 @@ import { constColors, readableOn } from '@/theme'
 
 type CircleButtonProps = {
   onPress: () => unknown
-  /** Of the disc, as `fillOpacity`. */
+  /** Colour of the disc. */
   backgroundColor: string
   fillOpacity?: number
-  /** Of the symbol; what can be read on the disc when absent. */
+  /** Colour of the symbol. Defaults to one that is readable on the disc. */
   color?: string
   style?: StyleProp<ViewStyle>
 } & ({ type: 'back' | 'close'; label?: never } | { type: 'settings'; label: string })
@@ -24,7 +24,7 @@ export const CircleButton = ({
   type,
 }: CircleButtonProps) => {
   const t = useTranslation()
-  // Half of the page shines through such a disc, which darkens it in dark mode.
+  // The page shines through a disc of low opacity and darkens it in dark mode, so the symbol is white.
   const readable = fillOpacity > 0.5 ? readableOn(backgroundColor) : constColors.constWhite
   return (
     <Pressable

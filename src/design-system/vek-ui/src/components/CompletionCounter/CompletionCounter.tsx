@@ -3,12 +3,12 @@ import { Text } from '@/theme'
 
 interface CompletionCounterProps {
   completionCounter: number
-  /** Size, place and ground of the badge. */
+  /** Size, position and background of the badge. */
   containerStyle?: StyleProp<ViewStyle>
   textStyle?: StyleProp<TextStyle>
 }
 
-/** How many times a member has completed a challenge, to lie over its picture. */
+/** How many times a member has completed a challenge, shown on top of its picture. */
 export const CompletionCounter = ({
   completionCounter,
   containerStyle,

@@ -18,7 +18,7 @@ interface AppLinks {
 
 interface ConnectedAppsStripProps extends AppLinks {
   apps?: App[]
-  /** How many icons the card itself shows; 0 shows all. */
+  /** How many icons the card itself shows. 0 shows all. */
   limit?: number
   loading?: boolean
   children?: ReactNode
@@ -147,7 +147,7 @@ const AppIcon = memo(function AppIcon({ app, linkApp, onPressApp }: AppLinks & {
   )
 })
 
-/** No theme has to define the strip's own keys. */
+/** Falls back to general values, since themes do not have to define the keys of this strip. */
 const getLook = (theme: ComponentTheme) => {
   const { card, colors, fontColor, fontRegular } = theme
   return {

@@ -8,20 +8,21 @@ interface ActivityIconProps {
   type: string
   color?: string
   isValid?: boolean
-  /** Draws it in a circle of `size` instead of filling its parent. */
+  /** Renders the icon in a circle of `size`. Otherwise it fills its parent. */
   withWrapper?: boolean
   /** Colours of the circle of a valid activity, from the top. */
   gradient?: readonly string[]
   size?: number
 }
 
-/** The drawing of a sport, bare or in a circle. */
+/** The icon of a sport, with or without a circle. */
 export const ActivityIcon = memo(
   ({ type, color, isValid = true, withWrapper, gradient, size = 48 }: ActivityIconProps) => {
     const { activities, colors } = useTheme()
     const Drawing = getActivityDrawing({ type })
     const grounds = gradientOf(isValid ? gradient : activities.invalid.bg, colors.primary)
-    // In dark mode the theme's colour is dark, and so are the circles of the sports.
+    // In dark mode, `activities.color` is dark and would be invisible on the dark circles of the
+    // sports.
     const validColor = withWrapper ? readableOn(grounds[1]) : activities.color
     const drawing = (
       <Drawing

@@ -27,7 +27,7 @@ export interface AnimatedFeedItemProps extends FeedInputs {
   onTouchActivity?: (item: FormattedFeedItem<'activity'>) => void
 }
 
-/** One row of the feed: the card of the item's type, and nothing for an unknown one. */
+/** One row of the feed: the card for the item's type. Renders nothing for an unknown type. */
 export const AnimatedFeedItem = memo(function AnimatedFeedItem({
   activity: item,
   onTouchActivity,
@@ -51,13 +51,13 @@ interface BoundaryProps {
   children: ReactNode
 }
 
-/** An item that its card cannot read leaves a gap, and the rest of the feed standing. */
+/** If a card cannot render its item, only this row stays empty and the rest of the feed works. */
 class RowBoundary extends Component<BoundaryProps, { item?: object; hasFailed: boolean }> {
   override state = { item: undefined, hasFailed: false }
 
   static getDerivedStateFromError = () => ({ hasFailed: true })
 
-  // Rows go by their position, so another item may come to stand here.
+  // The list's keys are positions, so this row can get another item.
   static getDerivedStateFromProps = ({ item }: BoundaryProps, state: { item?: object }) =>
     item === state.item ? null : { item, hasFailed: false }
 

@@ -12,7 +12,7 @@ interface CoinsValueProps {
   theme: Theme
 }
 
-/** The coins that points are worth. */
+/** Shows how many coins the points are worth. */
 export const CoinsValue = ({
   points,
   isValid = true,

@@ -26,11 +26,14 @@ interface FeedProps
   /** The edition's id. */
   platform?: string
   hasRewardsFeature?: boolean
-  /** Earlier items have earned no coins. */
+  /** Items before this date have earned no coins. */
   rewardActivatedAt?: string
 }
 
-/** A member's days, each under a header that sticks. Other inputs go to the `SectionList`. */
+/**
+ * A member's feed, grouped by day under sticky headers. Other props are passed to the
+ * `SectionList`.
+ */
 export const Feed = ({
   appLanguage,
   contextIcons,
@@ -117,7 +120,7 @@ interface RowProps {
   item: FormattedFeedItem
 }
 
-/** While it scrolls the list asks for every row again and again, with the same two inputs. */
+/** Memoised, since a scrolling list renders every row again and again with the same two props. */
 const Row = memo(function Row({
   inputs: { activatedAt, hasRewardsFeature, ...inputs },
   item,

@@ -7,7 +7,7 @@ import { useCardLook } from './useCardLook'
 interface FeedDayHeaderProps {
   /** "YYYY-MM-DD" */
   date: string
-  /** In the same form. Given by a list that stays open over midnight. */
+  /** Today's date as "YYYY-MM-DD". Lists that stay open past midnight have to pass it. */
   today?: string
 }
 

@@ -7,16 +7,19 @@ import type { FeedCardStyles } from './getStyles'
 interface PointsIconGradientProps {
   gradientColors?: readonly string[]
   children?: ReactNode
-  /** The item above is a bonus for this one. */
+  /** Whether the item above is a bonus for this one. */
   hasBonus?: boolean
-  /** This item is a bonus for the one below. */
+  /** Whether this item is a bonus for the one below. */
   isBonus?: boolean
-  /** The edition's own drawing fills the box. */
+  /** Whether the icon is the edition's own, which fills the box. */
   isContextIcon?: boolean
   styles: Pick<FeedCardStyles, 'icon' | 'iconContainer' | 'bonusLineTop' | 'bonusLineBottom'>
 }
 
-/** The icon on the left of every card. The lines of two cards meet where one is the other's bonus. */
+/**
+ * The icon on the left of every card. A line connects it to that of the next card if one card is
+ * the other's bonus.
+ */
 export const PointsIconGradient = ({
   gradientColors,
   children,

@@ -7,7 +7,7 @@ export type PointsIcon = ComponentType<{ color?: string; style?: StyleProp<ViewS
 
 interface PointsValueProps {
   points?: number
-  /** Absent counts as not valid. */
+  /** A missing value counts as false. */
   isValid?: boolean
   appLanguage?: string
   textStyle?: StyleProp<TextStyle>

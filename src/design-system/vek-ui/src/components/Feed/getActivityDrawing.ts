@@ -1,7 +1,8 @@
 import { Wheelchair } from '@/design-system/vek-icons'
 import * as sports from '@/design-system/vek-icons/sports'
 
-// Every sport goes by the name of its drawing in lower case. Two have none of their own.
+// Icons by activity type, which is the icon's name in lower case. Steps and padel share the icon of
+// another sport.
 const drawings = new Map(
   [
     ...Object.entries({ ...sports, Wheelchair }),
@@ -10,6 +11,6 @@ const drawings = new Map(
   ].map(([name, drawing]) => [name.toLowerCase(), drawing]),
 )
 
-/** The drawing of an activity type in lower case, a general one for any other text. */
+/** Returns the icon for an activity type in lower case, or a general one for an unknown type. */
 export const getActivityDrawing = ({ type }: { type: string }) =>
   drawings.get(type) ?? sports.GenericActivity

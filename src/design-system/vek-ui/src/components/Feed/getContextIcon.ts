@@ -1,6 +1,6 @@
 import type { ReactElement } from 'react'
 
-/** An edition's own drawings by icon key, in the colour asked for. */
+/** An edition's own icons by key, in the given colour. */
 export type ContextIcons = (look?: {
   color?: string
   isValid?: boolean
@@ -14,6 +14,6 @@ interface Wanted {
   isValid?: boolean
 }
 
-/** Nothing where the edition has no drawing of its own: callers then show their usual one. */
+/** Returns undefined if the edition has no icon of its own. Callers then show the default one. */
 export const getContextIcon = ({ contextIcons, type = '', color, isValid = true }: Wanted) =>
   contextIcons?.({ color, isValid })[type]

@@ -1,13 +1,13 @@
 import type { TextStyle } from 'react-native'
 import type { Theme } from '@/theme'
 
-/** What an edition changes in the texts of an activity. */
+/** Text styles of activities that an edition can override. */
 interface ActivityTexts {
   activityTitle?: TextStyle
   activitySubtitle?: TextStyle
 }
 
-/** The one frame that all rows of the activity feed share. */
+/** Styles that all rows of the activity feed share. */
 export const getStyles = (theme: Theme) => {
   const { colors, font, fontBold, fontColor } = theme
   const { activitySubtitle, activityTitle }: ActivityTexts = theme.feed ?? {}

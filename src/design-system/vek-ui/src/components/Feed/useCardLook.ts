@@ -10,7 +10,10 @@ type EditionTexts = Partial<
   >
 >
 
-/** What every row draws with. Through it a memoised row follows the theme and the language. */
+/**
+ * The theme, styles and translations of a row. Since it is a hook, memoised rows follow changes of
+ * theme and language.
+ */
 export const useCardLook = () => {
   const theme = useRegisteredTheme()
   const own: EditionTexts = theme.feed ?? NONE

@@ -2,7 +2,7 @@ import { useSyncExternalStore } from 'react'
 import { dayjs } from '@/config/dates'
 import { onReturnToFront } from '@/device/appState'
 
-/** "YYYY-MM-DD". Draws again at midnight. */
+/** Today's date as "YYYY-MM-DD". Renders the component again at midnight. */
 export const useToday = () => useSyncExternalStore(subscribe, () => dayjs().format('YYYY-MM-DD'))
 
 const subscribe = (redraw: () => void) => {
@@ -13,7 +13,7 @@ const subscribe = (redraw: () => void) => {
     timer = setTimeout(look, dayjs().endOf('day').diff(dayjs()) + 1)
   }
   look()
-  // Timers stand still while the phone sleeps.
+  // Timers pause while the phone sleeps, so the date is checked when the application returns.
   const stopListening = onReturnToFront(look)
   return () => {
     clearTimeout(timer)

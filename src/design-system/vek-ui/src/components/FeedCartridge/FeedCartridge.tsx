@@ -17,7 +17,7 @@ interface TextsProps {
 interface FeedCartridgeProps extends PictoProps, TextsProps, LowerBlocksProps {
   itemsRight?: ReactNode[]
   onClick?: () => void
-  /** In a browser only, as is `hoverStyle`. */
+  /** Only for browsers, like `hoverStyle`. */
   href?: string
   hoverStyle?: ViewStyle
   withBorder?: boolean

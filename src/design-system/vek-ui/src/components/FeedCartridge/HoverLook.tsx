@@ -4,7 +4,7 @@ import { springConfig } from '@/utils/springConfig'
 
 const spring = springConfig()
 
-/** A ground and a shadow that fade in behind a card's content. */
+/** A background and a shadow that fade in behind a card's content. */
 export const HoverLook = ({
   isHovered,
   style,

@@ -6,7 +6,7 @@ export interface LowerBlocksProps {
   withPicture?: boolean
   /** Address of the picture of the picture block and of the caption block. */
   picture?: string
-  /** The picture has an outline of its own: no border, no rounding. */
+  /** The picture has an outline of its own, so it gets no border and no rounded corners. */
   isMultiShapePicture?: boolean
   completionCounter?: number
   /** Shows the picture over the caption `backgroundContent`. */
@@ -137,7 +137,7 @@ const sourceOf = (uri?: string) => (uri ? { uri } : undefined)
 
 const styles = StyleSheet.create({
   box: { alignItems: 'center', marginTop: 9, padding: 41 },
-  // In line with the title.
+  // Aligned with the title.
   wideBox: { marginLeft: 56, maxWidth: '90%' },
   indented: { marginLeft: 56 },
   counter: {

@@ -10,9 +10,9 @@ export interface PictoProps {
   /** A kind of entry, a sport, or a drawing. */
   type: string | ReactElement
   isValid?: boolean
-  /** Of a sport's disc. */
+  /** Colours of a sport's disc. */
   gradient?: readonly string[]
-  /** The tracker that the type "app" shows. */
+  /** Name of the tracker, for the type "app". */
   appName?: string
   customActivityIcon?: ComponentType<{
     type?: string
@@ -26,7 +26,7 @@ const WHITE = '#ffffff'
 const GOLD = '#ffc72f'
 const GREEN = '#d4f5b1'
 
-/** A kind without a ground stands on the edition's colour. */
+/** Kinds of entries. Without `ground`, the disc has the edition's colour. */
 const KINDS = new Map<string, { drawing?: ReactElement; ground?: string }>([
   ['challenge', { drawing: <Flag width={16} height={17} color={WHITE} /> }],
   ['challenge_infinite', { drawing: <InfiniteChallenge width={20} height={20} color={WHITE} /> }],
@@ -42,7 +42,7 @@ const KINDS = new Map<string, { drawing?: ReactElement; ground?: string }>([
   ['app', { ground: GREEN }],
 ])
 
-/** The disc that tells what kind of entry a cartridge is. */
+/** The disc with an icon that shows the kind of entry. */
 export const Picto = ({
   type,
   isValid,

@@ -1,6 +1,6 @@
 import type { GestureResponderEvent } from 'react-native'
 
-/** In a browser `href` makes a pressable a real link. Its handler then acts in the link's place. */
+/** In a browser, `href` turns a `Pressable` into a link. Its `onPress` then replaces the navigation. */
 export const linkProps = (href?: string, onPress?: () => void) => ({
   ...(href && { href }),
   onPress:

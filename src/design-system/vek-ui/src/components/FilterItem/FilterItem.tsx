@@ -5,7 +5,7 @@ import { Text, useTheme } from '@/theme'
 interface FilterItemProps {
   title: string
   onPress: () => void
-  /** For screen readers: the look is the caller's. */
+  /** Only for screen readers: callers style the selected tab themselves. */
   isSelected?: boolean
   titleStyle?: StyleProp<TextStyle>
   buttonStyle?: StyleProp<ViewStyle>

@@ -12,7 +12,7 @@ interface InfoProps {
   valueColor?: string
   valueFontSize?: Size
   alignItems?: FlexAlignType
-  /** No limit when absent. */
+  /** Unlimited by default. */
   valueNumberOfLines?: number
 }
 
@@ -52,7 +52,7 @@ export const Item = ({
   children?: ReactNode
 }) => <View style={{ justifyContent: 'center', alignItems }}>{children}</View>
 
-// An empty colour and a size of 0 count as not given.
+// An empty `color` and a `fontSize` of 0 count as missing.
 
 export const Title = ({ color, fontSize, ...rest }: TextPieceProps) => {
   const { colors, info } = useTheme()

@@ -7,11 +7,11 @@ interface ListEmptyComponentProps {
   /** What the list holds. */
   component: 'Feed' | 'Article' | 'Challenge' | 'Reward' | 'Team'
   loading?: boolean
-  /** Shows the outlines of what is on its way while loading. */
+  /** Shows placeholders while loading. */
   hasPlaceHolder?: boolean
   title?: string
   description?: string
-  /** A packaged file or an address, in place of the picture that goes with the list. */
+  /** A bundled picture or an address, in place of the default picture for `component`. */
   image?: ImageSourcePropType | string
   isExplorer?: boolean
   cardWidth?: number
@@ -74,5 +74,5 @@ const getStyles = ({ fontBold, fontColor, fontTitle3, fontTitle5, utils }: Theme
     },
   }) as const
 
-/** Fills a list that is empty, or not yet loaded. */
+/** Shown in a list that is empty or still loading. */
 export const ListEmptyComponent = withStyles(getStyles)(EmptyList)

@@ -34,5 +34,5 @@ const getStyles = ({ colors, fontBody2, fontBold, fontColor }: Theme) =>
     subtitle: { ...fontBody2, color: fontColor.secondary },
   }) as const
 
-/** Tells a member without a team to choose one. Its caller makes it touchable. */
+/** Asks a member without a team to choose one. Callers make it pressable. */
 export const NoTeam = withStyles(getStyles)(Card)

@@ -16,7 +16,7 @@ export const Notifications = ({ icon, textTitle, textStyle }: NotificationsProps
   </View>
 )
 
-/** For the icons of such rows. */
+/** Style for the icons of `Notifications`. */
 export const styles = { iconStyle: { color: 'blue' } }
 
 const sheet = StyleSheet.create({

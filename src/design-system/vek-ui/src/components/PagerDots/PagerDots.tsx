@@ -11,11 +11,11 @@ interface PagerDotsProps {
   inactiveColor: string
   /** Diameter of a dot. */
   bulletSize: number
-  /** Makes the dots buttons, for whoever cannot swipe. */
+  /** Turns the dots into buttons, for members who cannot swipe. */
   onSelect?: (index: number) => void
 }
 
-/** Shows at which page a pager stands. */
+/** Shows the current page of a pager. */
 export const PagerDots = ({
   length,
   activeIndicator,

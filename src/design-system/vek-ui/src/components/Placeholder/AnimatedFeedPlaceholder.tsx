@@ -49,5 +49,5 @@ const Shape = ({ style }: { style: StyleProp<ViewStyle> }) => (
   </View>
 )
 
-/** The outline of two days of the activity feed. */
+/** Placeholder for two days of the activity feed. */
 export const AnimatedFeedPlaceholder = withStyles(getStyles)(memo(FeedPlaceholder))

@@ -5,12 +5,12 @@ import { PlaceholderCard } from './PlaceholderCard'
 
 interface PlaceholderProps {
   animating?: boolean
-  /** Two cards side by side. */
+  /** Shows two cards side by side. */
   isExplorer?: boolean
   cardWidth?: number
 }
 
-/** Stands in for article cards that are on their way. */
+/** Shown in place of article cards while they load. */
 export const Placeholder = memo(({ animating, isExplorer, cardWidth }: PlaceholderProps) => {
   if (!animating) return null
   if (!isExplorer) {

@@ -59,5 +59,5 @@ const getStyles = ({ colors }: Theme) =>
     },
   }) as const
 
-/** The outline of an article card. */
+/** Placeholder for an article card. */
 export const PlaceholderCard = withStyles(getStyles)(memo(Card))

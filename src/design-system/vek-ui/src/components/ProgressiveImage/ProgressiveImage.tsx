@@ -9,7 +9,7 @@ interface ProgressiveImageProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** Shows a small picture at once, and the full one over it when it has arrived. */
+/** Shows a thumbnail at once, and the full picture over it once that has loaded. */
 export const ProgressiveImage = ({ source, thumbnailSource, style }: ProgressiveImageProps) => {
   const { colors } = useTheme()
   return (

@@ -2,9 +2,9 @@ import { memo, type ComponentProps } from 'react'
 import { VekButton } from '../VekButton/VekButton'
 
 type RoundButtonProps = Omit<ComponentProps<typeof VekButton>, 'disabled'> & {
-  /** A number counts as its truth value. */
+  /** A number disables the button unless it is 0. */
   disabled?: boolean | number
-  /** Without a ground. */
+  /** Removes the background. */
   clear?: boolean
 }
 

@@ -8,7 +8,7 @@ import { useTranslation } from '@/i18n'
 import { useTheme } from '@/theme'
 
 export interface ShareOptions extends ShareContent {
-  /** What analytics learns of the shared record. */
+  /** The shared record, as analytics gets it. */
   mixpanelParams?: { entityType?: string; entityId?: string | number; entitySlug?: string }
 }
 
@@ -35,7 +35,7 @@ export const SocialShare = ({
   )
 }
 
-/** The symbol that people know from their system. */
+/** The share symbol of the operating system. */
 export const ShareDrawing = getValueFromDeviceType(ShareAndroid, ShareIOS)
 
 export const ShareArea = ({
@@ -48,7 +48,7 @@ export const ShareArea = ({
   const t = useTranslation()
   const share = () => {
     const { entityType, entityId, entitySlug } = shareOptions.mixpanelParams ?? {}
-    // Counted when the sheet opens: nobody learns what becomes of it.
+    // Tracked when the share sheet opens, since nothing reports whether the member really shares.
     if (mixpanelEvents) {
       mixpanelService?.track(mixpanelEvents.SHARE, {
         pageViewType: entityType,

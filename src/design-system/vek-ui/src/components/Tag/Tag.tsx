@@ -3,7 +3,7 @@ import { Pressable, View, type TextStyle, type ViewStyle } from 'react-native'
 import { capitalize } from '@/engine/utils/chars'
 import { Text, toPoints, useTheme } from '@/theme'
 
-/** Texts may end in "px". */
+/** A number, or a text that may end in "px". */
 type Size = number | string
 
 interface PillProps {
@@ -29,7 +29,7 @@ interface PillTextProps {
 interface TagProps extends PillProps, PillTextProps {
   text: string
   onPress?: () => void
-  /** Makes it one of several choices. */
+  /** Set for one of several choices: whether it is the chosen one. */
   isChosen?: boolean
 }
 

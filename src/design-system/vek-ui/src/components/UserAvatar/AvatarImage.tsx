@@ -6,7 +6,7 @@ interface AvatarImageProps {
   picture: string
   size?: number
   onError?: () => void
-  /** Drawn over the picture. */
+  /** Rendered on top of the picture. */
   children?: ReactNode
 }
 

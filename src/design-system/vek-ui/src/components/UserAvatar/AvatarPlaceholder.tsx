@@ -8,7 +8,7 @@ interface AvatarPlaceholderProps {
   children?: ReactNode
 }
 
-/** The circle that initials stand in. */
+/** The circle behind a person's initials. */
 export const AvatarPlaceholder = ({ size, backgroundColor, children }: AvatarPlaceholderProps) => {
   const { avatar } = useTheme()
   const side = size || avatar.size

@@ -10,7 +10,7 @@ interface UserAvatarProps {
   /** Address of the person's picture. */
   picture?: string
   initials?: string
-  /** Both are needed for the initials where `initials` are not given. */
+  /** Without `initials`, they are made from both names. */
   firstName?: string
   lastName?: string
   size?: number
@@ -18,11 +18,11 @@ interface UserAvatarProps {
   fontColor?: string
   fontWeight?: TextStyle['fontWeight']
   backgroundColor?: string
-  /** Drawn over the picture, or before the initials. */
+  /** Rendered on top of the picture, or before the initials. */
   children?: ReactElement
 }
 
-/** A person's picture, or the initials in a circle. Nothing where there is neither. */
+/** A person's picture, or the initials in a circle. Renders nothing if both are missing. */
 export const UserAvatar = ({
   picture = '',
   initials,

@@ -19,7 +19,7 @@ interface VekButtonProps {
   backgroundColorDisabled?: string
   disabled?: boolean
   disabledTitleStyle?: StyleProp<TextStyle>
-  /** Shows a progress indicator in place of the title, and takes no press. */
+  /** Shows a progress indicator in place of the title and disables the button. */
   loading?: boolean
   loadingProps?: { color?: string }
   icon?: ReactNode
@@ -69,12 +69,12 @@ export const VekButton = ({
   return (
     <Pressable
       role="button"
-      // Android reads out no hidden title.
+      // While loading, the title is hidden, and Android does not read out hidden texts.
       accessibilityLabel={title}
       aria-busy={loading}
       disabled={disabled || loading}
       onPress={onPress}
-      // Two lines in a large font take more than the usual height.
+      // `minHeight` lets the button grow for two lines in a large font.
       style={({ pressed }) => [box, { minHeight }, pressed && { opacity: activeOpacity }]}
     >
       <View style={[styles.content, loading && styles.hidden]}>
@@ -91,7 +91,7 @@ export const VekButton = ({
   )
 }
 
-/** What other buttons build on. */
+/** Styles that other buttons extend. */
 export const styles = StyleSheet.create({
   button: {
     width: '100%',
@@ -104,6 +104,6 @@ export const styles = StyleSheet.create({
   round: { borderRadius: 999 },
   title: { fontSize: 14, textAlign: 'center', flexShrink: 1 },
   content: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  // The title keeps its place, so that the button keeps its size.
+  // The hidden title keeps its place, so that the button keeps its size.
   hidden: { opacity: 0 },
 })

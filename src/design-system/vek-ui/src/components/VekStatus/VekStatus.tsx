@@ -18,7 +18,7 @@ export const VekError = ({ title }: { title: string }) => (
 )
 
 interface StatusProps {
-  /** Key of the message. */
+  /** Translation key of the message. */
   title: string
   mark: ReactElement
 }

@@ -3,10 +3,10 @@ import { useTheme } from '@/theme'
 
 interface VekSwitchProps {
   isEnabled: boolean
-  /** Called with the new position. It shows only once the caller gives it as `isEnabled`. */
+  /** Called with the new value. The switch moves only once the caller passes that as `isEnabled`. */
   onValueChange: (isEnabled: boolean) => void
   disabled?: boolean
-  /** What screen readers call the switch. */
+  /** Name of the switch for screen readers. */
   accessibilityLabel: string
 }
 
@@ -19,7 +19,7 @@ export const VekSwitch = ({ isEnabled, ...rest }: VekSwitchProps) => {
       style={rest.disabled && { opacity: 0.5 }}
       trackColor={{ true: colors.primary, false: colors.grey60 }}
       thumbColor={colors.constWhite}
-      // In a browser the thumb has a second colour for "on".
+      // In a browser, the thumb has a separate colour for the switched-on state.
       {...{ activeThumbColor: colors.constWhite }}
     />
   )

@@ -13,7 +13,7 @@ import { getAccumulation } from './getAccumulation'
 import { layout } from './layout'
 import { RaceRankingFeedButton } from './RaceRankingFeedButton'
 
-/** A challenge that was completed, one that collects without an end, or a race. */
+/** The card of a completed challenge, of one that only collects, or of a race. */
 export const ChallengeFeedCard = (card: CardRecord<'challenge'>) => {
   const { conditions, lastSeenAt, openScreen, resourceId, shareRaceButton: ShareRaceButton } = card
   const { colors, own, styles, t } = useCardLook()
@@ -41,7 +41,7 @@ export const ChallengeFeedCard = (card: CardRecord<'challenge'>) => {
     <Flag color={colors.white} scale={1} />
   )
   return (
-    // The buttons stand beside the pressed area: a screen reader would not reach them within it.
+    // The buttons are outside of the `Pressable`, since screen readers would not reach them inside.
     <View style={[styles.container, look.column]}>
       <Pressable disabled={!resourceId} onPress={open} role="button" style={styles.rowContainer}>
         <PointsIconGradient

@@ -11,7 +11,10 @@ import { SuccessMark } from './SuccessMark'
 
 const { APPLE, VANDREL } = UserAppsConstants
 
-/** The member has connected a tracker. That of this very phone leads to its settings. */
+/**
+ * Says that the member has connected a tracker. If it is the phone's own, the card opens its
+ * settings.
+ */
 export const ConnectedAppFeedCard = ({ name, openScreen }: CardRecord<'userApp'>) => {
   const { colors, own, styles, t } = useCardLook()
   if (!name) return null

@@ -18,7 +18,7 @@ export const MonthlyRankingFeedCard = ({
   if (!rank) return null
 
   const suffix = getOrdinals(rank, userLanguage)
-  // From the first of the month: not every month has today's day.
+  // Formats the first day of the month, since not every month has today's day.
   const monthName = typeof month === 'number' ? dayjs(new Date(2000, month, 1)).format('MMMM') : ''
   return (
     <View style={styles.container}>

@@ -12,7 +12,7 @@ interface RaceRankingFeedButtonProps extends Pick<FeedInputs, 'openScreen'> {
   resourceId: string
 }
 
-/** To the provisional ranking while the race lasts, and to its results after. */
+/** Opens the provisional ranking during a race, and the results afterwards. */
 export const RaceRankingFeedButton = ({
   end,
   openScreen,

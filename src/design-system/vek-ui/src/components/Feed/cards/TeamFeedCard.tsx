@@ -9,7 +9,7 @@ import type { CardRecord } from './cardRecord'
 import { layout } from './layout'
 import { SuccessMark } from './SuccessMark'
 
-/** The member has joined a team, or has left it. */
+/** Says that the member has joined or left a team. */
 export const TeamFeedCard = ({ hasBonus, name, openScreen, payload }: CardRecord<'group'>) => {
   const { colors, styles, t } = useCardLook()
   const hasLeft = Boolean(payload.isDeleted)

@@ -6,21 +6,24 @@ import type { FormattedPayload } from '@/utils/feed'
 import type { ContextIcons } from '../getContextIcon'
 import type { PointsIcon } from '../PointsValue'
 
-/** What the feed hands to all its cards. Each keeps its identity, or every row is drawn again. */
+/**
+ * Props that the feed passes to all its cards. If one of them changes its identity, every row
+ * renders again.
+ */
 export interface FeedInputs {
   appLanguage?: string
   userLanguage?: string
   userMeasurementSystem?: string
   contextIcons?: ContextIcons
   isDark?: boolean
-  /** Points are shown, also when this is absent. */
+  /** Whether points are shown. Defaults to true. */
   hasPointsFeature?: boolean
   pointsIcon: PointsIcon
   getActivityDescription: (entry: { activity: ActivityRecord }) => string
   formatSuccessActivities: typeof formatSuccessActivities
-  /** Drawn on the card of a race that the member has finished. */
+  /** Shown on the card of a race that the member has finished. */
   shareRaceButton?: ComponentType<ShareRaceButtonProps>
-  /** Opens a route wherever the edition has it, and does nothing for one that it lacks. */
+  /** Opens a screen wherever the edition has it. Does nothing if the edition lacks the screen. */
   openScreen: (name: ScreenName, params?: object) => void
 }
 
@@ -30,14 +33,17 @@ export interface ShareRaceButtonProps {
   entryPoint: string
 }
 
-/** The item, over it the fields of its payload, over them the feed's inputs. */
+/**
+ * Props of a card: the item's own fields, overridden by those of its payload and then by the feed's
+ * props.
+ */
 export type CardRecord<Type extends FeedItemType> = Omit<
   FormattedPayload<FeedPayloads[Type]>,
   'type'
 > &
   FeedInputs & {
     resourceId?: string
-    /** Of an activity its sport, else the type of the item. */
+    /** The sport of an activity. For other items, the type of the item. */
     type: string
     payload: FeedPayloads[Type]
     withCoins?: boolean

@@ -3,7 +3,7 @@ import { formatNumber } from '@/engine/utils/numbers'
 import { numberFormat } from '@/engine/utils/challenge/distance'
 import type { CardRecord } from './cardRecord'
 
-/** The key of the text that tells what a challenge has collected, and the value for it. */
+/** Returns the translation key for what a challenge has collected, and the value for it. */
 export const getAccumulation = (unit: string, card: CardRecord<'challenge'>) => {
   const { appLanguage, userMeasurementSystem: measurementSystem = 'metric' } = card
   const [activities] = [card.calculationState?.successActivities].flat()
@@ -15,7 +15,7 @@ export const getAccumulation = (unit: string, card: CardRecord<'challenge'>) => 
   const measuredKey = `${key}_${measurementSystem}`
 
   if (unit === 'distance') {
-    // "1 234,56": the decimals are dropped.
+    // The total is a text such as "1 234,56". Its decimals are dropped.
     const kilometres = parseInt(String(total).replace(/\s/g, ''), 10)
     const distance = formatDistanceWithMeasurementSystem({
       distance: kilometres * 1000,
@@ -24,7 +24,7 @@ export const getAccumulation = (unit: string, card: CardRecord<'challenge'>) => 
     return { key: measuredKey, acc: formatNumber(distance, { locale: appLanguage }) }
   }
   if (unit === 'duration') {
-    // The translation library takes a 0 within a record for a missing value.
+    // i18next treats a 0 inside an object as a missing value, so the numbers are passed as text.
     const parts = Object.entries(total).map(([name, count]) => [name, String(count)])
     return { key, acc: Object.fromEntries(parts) as object }
   }

@@ -19,7 +19,7 @@ interface ListQuery {
   challengeType?: string
 }
 
-/** Challenges: open ones, those of a member, and what can be won. */
+/** Challenges: open ones, those of a member, and the badges of finished ones. */
 export const registerChallenges = (app: FastifyInstance, world: World) => {
   app.get<{ Querystring: ListQuery }>('/core/v3/challenges/list', request => {
     const member = requireMember(world, request)

@@ -39,7 +39,7 @@ export type Part = Shape | Group
 
 export const isGroup = (part: Part): part is Group => 'parts' in part
 
-/** The first part lies at the bottom. */
+/** Parts that move together. The first one lies at the bottom. */
 export const group = (
   parts: readonly (Part | false | undefined)[],
   {

@@ -6,7 +6,7 @@ import { onPage, scenery } from '../scenery'
 import { ink, sun } from '../things'
 import { stand, type Scene } from './scene'
 
-/** Three who are out together. */
+/** Three people who are out together. */
 export const outTogether: Scene = {
   size: [390, 200],
   draw: ({ sport, colors }) => {
@@ -45,7 +45,7 @@ export const sharedGauge: Scene = {
   },
 }
 
-/** Two who are glad of a present. */
+/** Two people who are happy about a present. */
 export const present: Scene = {
   size: [390, 200],
   draw: ({ sport, colors }) => {

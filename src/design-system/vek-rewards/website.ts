@@ -4,7 +4,7 @@ import { toWellFormed } from '@/engine/utils/wellFormed'
 export interface WebsiteTracking {
   mixpanelService: { track: (event: string, properties: Record<string, unknown>) => void }
   mixpanelEvent: string
-  /** Which link the member has pressed. */
+  /** Where the member has pressed the link, as analytics names it. */
   mixpanelParam: string
   clientId?: string
   userId?: string

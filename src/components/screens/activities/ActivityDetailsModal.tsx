@@ -13,12 +13,15 @@ import { DeleteActivityConfirmation } from './details/DeleteActivityConfirmation
 import { useAreCoinsDisplayed } from './useAreCoinsDisplayed'
 
 interface OwnProps {
-  /** `useActivityDetails` gives this and the rows. Keep them while the sheet slides out. */
+  /**
+   * `useActivityDetails` returns this and `activityDetails`. Keep passing both while the sheet
+   * slides out.
+   */
   activity?: ActivityModel
   activityDetails?: ActivityDetailRow[]
   isVisible: boolean
   onClose: () => void
-  /** In place of the edition's. */
+  /** Shown in place of the edition's context icons. */
   contextIcons?: ContextIcons
   /** The challenge whose page shows the sheet. It is loaded again after a deletion. */
   challengeId?: string
@@ -85,5 +88,5 @@ const Details = ({
   )
 }
 
-/** One of the member's activities, and the way to delete it. */
+/** A sheet with one of the member's activities, which can be deleted there. */
 export const ActivityDetailsModal = injectDeleteActivity(Details)

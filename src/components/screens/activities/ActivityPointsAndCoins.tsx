@@ -13,7 +13,7 @@ export interface FigureOptions {
   pointsIcon?: ReactNode
 }
 
-/** What an activity has earned. A refused one shows dashes. */
+/** Shows the points and coins that an activity has earned, or dashes for a refused activity. */
 export const ActivityPointsAndCoins = ({
   pointsValue = 0,
   isValid = true,

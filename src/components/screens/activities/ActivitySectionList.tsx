@@ -19,13 +19,13 @@ interface ActivitySectionListProps {
   header?: ReactElement
   footer?: ReactElement
   containerStyle?: StyleProp<ViewStyle>
-  /** Shows a spinner while there is no day. */
+  /** Shows a spinner while `feed` is empty. */
   isLoading?: boolean
   onPress?: (activity: ActivityItem) => void
   isRaceChallenge?: boolean
 }
 
-/** Activities by day. Loading and paging are the caller's. */
+/** Lists activities by day. The caller loads them, page by page. */
 export const ActivitySectionList = ({
   feed,
   header,
@@ -39,7 +39,7 @@ export const ActivitySectionList = ({
   const { colors } = useTheme()
   const sections = useMemo(() => feed.map(day => ({ ...day, key: day.date })), [feed])
 
-  // A caller's new handler must not draw every row anew.
+  // A stable handler: a new `onPress` from the caller must not render every memoised row again.
   const latestOnPress = useLatest(onPress)
   const press = useCallback(
     (activity: ActivityItem) => latestOnPress.current?.(activity),

@@ -162,7 +162,10 @@ describe('a deletion', () => {
   const CHALLENGE = `/core/v3/challenges/${challengeId}`
   const isBusy = () => store.getState().activitiesQelApp.deleteActivityLoading
   const wait = setTimeout
-  /** Lets the timers of that length run out at once. No spy: `waitFor` would take it for a fake. */
+  /**
+   * Makes timers of this length fire at once. A Jest spy would not do: `waitFor` takes a mocked
+   * `setTimeout` for fake timers.
+   */
   const hurry = (length: number) => {
     const hurried = (run: () => void, time?: number) => wait(run, time === length ? 0 : time)
     globalThis.setTimeout = hurried as typeof setTimeout
@@ -249,7 +252,7 @@ describe('adding by hand', () => {
     await services.arm(PUSH, { lost: true })
     press('Add this activity')
     await shows('That did not work')
-    // It has arrived all the same.
+    // The server has stored the activity although its response was lost.
     await waitFor(() => expect(holds(({ duration }) => duration === 2700)).toBe(true), PATIENT)
     await closes()
     expect(store.getState().forms).toMatchObject({ error: false, createActivity: { data: {} } })

@@ -1,6 +1,9 @@
 import type { ComponentType, FunctionComponent } from 'react'
 
-/** A wrapper that mounts a worker beside its screen: what the worker reads redraws no screen. */
+/**
+ * Mounts `Worker` beside the screen, so that the state that it reads does not render the screen
+ * again.
+ */
 export const besideScreen =
   (Worker: ComponentType) =>
   <Props extends object>(Screen: ComponentType<Props>): FunctionComponent<Props> =>

@@ -5,7 +5,10 @@ import { AppContext } from '@/shell/contexts'
 import { useWording } from '@/state'
 import type { FormattedFeedItem } from '@/utils/feed'
 
-/** What `ActivityDetailsModal` shows of an entry of a feed: `<ActivityDetailsModal {...details} />`. */
+/**
+ * Returns the props of `ActivityDetailsModal` for an entry of a feed: `<ActivityDetailsModal
+ * {...details} />`.
+ */
 export const useActivityDetails = (entry: FormattedFeedItem<'activity'> | undefined) => {
   const wording = useWording()
   const displayPoint = useContext(AppContext)?.hasPointsFeature ?? true

@@ -13,16 +13,16 @@ import { isInit } from '@/state/apps/selectors'
 import { isRunOwed } from '@/state/health'
 
 interface RunTriggers {
-  /** The member's connections allow for runs. */
+  /** Whether the member's connections allow runs, which send the phone's health data. */
   isOn: boolean
-  /** Once the member's connections and first feed are there, and again after connecting anew. */
+  /** Called once the member's connections and first feed are loaded, and again after connecting anew. */
   onFirstLoad: () => void
-  /** After an incomplete run, when the member or the network comes back. */
+  /** Called when the member or the network comes back after an incomplete run. */
   onCatchUp: () => void
   catchesUpAtEveryReturn?: boolean
 }
 
-/** The moments at which both systems start a run. */
+/** Starts the runs that send health data, at the same moments on iOS and Android. */
 export const useRunTriggers = (triggers: RunTriggers) => {
   const store = useQelStore()
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
@@ -35,7 +35,8 @@ export const useRunTriggers = (triggers: RunTriggers) => {
     if (userId && isReady) start()
   }, [isReady, userId])
 
-  // Their load has failed. When they come, the first run follows by itself.
+  // A feed without connections means that loading the connections has failed. Once they are loaded,
+  // the first run follows by itself.
   const areConnectionsLate = hasFeed && !hasConnections
   useEffect(() => {
     if (areConnectionsLate) void store.dispatch(getUserApps())

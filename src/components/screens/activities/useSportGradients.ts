@@ -2,7 +2,10 @@ import { getActivitiesGradientFromAWS } from '@/state'
 import { useTheme, useThemeContext } from '@/theme'
 import { useRead } from '@/utils/hooks'
 
-/** The colours behind the drawing of each sport. Until they have come, all have the edition's. */
+/**
+ * Returns the gradient behind each sport's icon. Until the gradients are loaded, every sport has
+ * the edition's.
+ */
 export const useSportGradients = () => {
   const { platformGradient } = useTheme()
   const { isDark } = useThemeContext()

@@ -22,7 +22,8 @@ const HealthImport = withAppContext((settings: Settings) => {
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
   const [askedFor, setAskedFor] = useState<string>()
 
-  // Anew for each member: a sign-out has stopped the deliveries.
+  // Runs again for each member, since a sign-out stops the background deliveries of the health
+  // store.
   useEffect(() => {
     if (!userId) return
     let isGone = false
@@ -41,7 +42,7 @@ const HealthImport = withAppContext((settings: Settings) => {
     }
   }, [dispatch, hasHealthStepCount, hasHealthWorkouts, hasIOSHealthTracker, userId])
 
-  // While the question is open there is nothing to read.
+  // Until the request for permission has ended, there is nothing to read.
   return hasIOSHealthTracker && userId && askedFor === userId ? <ImportRuns {...settings} /> : null
 })
 
@@ -52,5 +53,5 @@ const ImportRuns = (settings: Settings) => {
   return null
 }
 
-/** On iOS, sends the days and workouts of the health store while the screen is there. */
+/** On iOS, sends the days and workouts of the health store while the screen is mounted. */
 export const withHealthImport = besideScreen(() => (isIOS ? <HealthImport /> : null))

@@ -22,7 +22,8 @@ const StepTracker = withAppContext((settings: Settings) => {
 
 const StepRuns = (inputs: Settings & { hasConnection: boolean }) => {
   const { dispatch, getState } = useQelStore()
-  // The schedule keeps the function that it was given, also when this screen is gone.
+  // The background schedule keeps calling this `afterEvent`, even after the screen has unmounted.
+  // The ref gives it the latest settings.
   const latest = useLatest(inputs)
   const afterEvent = () => {
     const { hasTeamFeature, loadRankingOnDashboardRefresh } = latest.current
@@ -38,5 +39,8 @@ const StepRuns = (inputs: Settings & { hasConnection: boolean }) => {
   return null
 }
 
-/** On Android, sends the phone's steps while the screen is there, and sets up the schedule. */
+/**
+ * On Android, sends the phone's steps while the screen is mounted, and sets up the background
+ * schedule.
+ */
 export const withStepTracker = besideScreen(() => (isAndroid ? <StepTracker /> : null))

@@ -14,7 +14,7 @@ import { Container, Content, SlideIn, Subtitle, Title } from './pieces'
 
 const SHOWN_FOR = 3000
 
-/** Says how it went, and closes the modal by itself. */
+/** Says whether the activity was added, and closes the modal by itself. */
 export const ActivityCreationResultStep = ({
   closeModal,
   success,

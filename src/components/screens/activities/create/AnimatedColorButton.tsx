@@ -13,7 +13,7 @@ import { springConfig } from '@/utils/springConfig'
 
 interface AnimatedColorButtonProps extends Omit<PressableProps, 'style'> {
   initialColor?: string
-  /** While it is pressed. */
+  /** The background colour while the button is pressed. */
   activeColor?: string
   buttonStyle?: StyleProp<ViewStyle>
   containerStyle?: StyleProp<ViewStyle>
@@ -49,7 +49,7 @@ export const AnimatedColorButton = ({
   )
 }
 
-/** 10 points more saturation, 20 points less lightness. */
+/** Returns the colour with 10 points more saturation and 20 points less lightness. */
 const deepen = (name: string) => {
   const color = Number(processColor(name))
   const [red, green, blue] = [16, 8, 0].map(shift => ((color >> shift) & 0xff) / 255) as [

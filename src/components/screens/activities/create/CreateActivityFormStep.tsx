@@ -18,9 +18,9 @@ interface CreateActivityFormStepProps extends Picking {
   error: boolean
   isValid: boolean
   items: Field[]
-  /** The server is being asked whether an activity may be added. */
+  /** True while the server checks whether the member may add an activity. */
   loading?: boolean
-  /** The activity is on its way. */
+  /** True while the activity is being sent. */
   loadingButton: boolean
   onPress: () => void
 }

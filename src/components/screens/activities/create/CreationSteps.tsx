@@ -51,7 +51,8 @@ const Steps = ({
   const asksToConfirm = Boolean(useSelector(getSplitTesting).manualActivity)
   const [isConfirming, setIsConfirming] = useState(false)
 
-  // Closing empties the form at once, while the last step is still sliding out.
+  // Closing empties the form in the store at once. This copy keeps its values for the last step,
+  // which is still sliding out.
   const [outcome, setOutcome] = useState({ formData, error, success })
   if (
     isOpen &&
@@ -153,5 +154,5 @@ const Steps = ({
   )
 }
 
-/** One opening of the modal, from the form to the result. */
+/** The steps of one opening of the modal, from the form to the result. */
 export const CreationSteps = wrap(Steps)

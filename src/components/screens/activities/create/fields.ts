@@ -12,7 +12,7 @@ export type FormValues = Record<string, string | number>
 
 const DAYS_BACK = 30
 
-/** The day, the sport, and what the client asks about that sport. */
+/** Returns the fields of the form: the day, the sport, and what the client asks about that sport. */
 export const getFields = ({
   joinedAt,
   measurementSystem,

@@ -35,13 +35,13 @@ export const Subtitle = ({ children, size = 14, textAlign = 'center' }: TextPiec
   </RegularText>
 )
 
-/** `isValid`: it stands on the edition's colour. */
+/** `isValid` gives the title a colour that is readable on the edition's colour. */
 export const TextButton = ({ children, isValid }: { children: string; isValid?: boolean }) => {
   const { colors } = useTheme()
   return <BoldText color={isValid ? textOn(colors.primary) : colors.grey80}>{children}</BoldText>
 }
 
-/** A later step comes in from the right. */
+/** Slides a later step in from the right. */
 export const SlideIn = ({ children }: { children: ReactNode }) => {
   const shown = useSharedValue(0)
   useEffect(() => {

@@ -11,7 +11,7 @@ interface ActivityDetailRowProps extends FigureOptions {
   appIconSrc?: string
 }
 
-/** A title over a value or over the points. Two share a line. */
+/** A title over a value or over the points. Two of these fit side by side. */
 export const ActivityDetailRow = ({
   title,
   value,

@@ -10,7 +10,7 @@ import { useTheme, useThemeContext } from '@/theme'
 
 type CardFieldProps = Pick<CardFormProps, 'onCompleteChange'>
 
-/** The card form, or why there is none. */
+/** The card form, or a text that says that this build takes no cards. */
 export const CardField = (props: CardFieldProps) => {
   const t = useTranslation()
   if (cardPayment.isAvailable()) return <StartedForm {...props} />

@@ -19,7 +19,7 @@ import { usePurchase } from './usePurchase'
 
 interface CardPaymentSectionProps {
   payment: Payment
-  /** Scrolls so that the step is seen down to there: a keyboard leaves little of it in view. */
+  /** Scrolls until the step is visible down to `y`, since a keyboard leaves little of it in view. */
   showDownTo: (y: number) => void
 }
 
@@ -55,7 +55,8 @@ export const CardPaymentSection = ({ payment, showDownTo }: CardPaymentSectionPr
 
   return (
     <Container onLayout={({ nativeEvent }) => (place.current.top = nativeEvent.layout.y)}>
-      {/* A browser reports only new sizes. This one also changes when something pushes the button down. */}
+      {/* In a browser, `onLayout` reports only new sizes. This view also changes its size when
+          something pushes the button down. */}
       <View
         onLayout={({ nativeEvent: { layout } }) => {
           place.current.buttonEnd = layout.y + layout.height

@@ -13,7 +13,7 @@ import type { Fault } from '../../../../local-services/switchboard'
 import { ChallengeScreen } from '../tabs/challenges/page/ChallengeScreen'
 
 jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => null }))
-// The browser's test cards, chosen when the local services have their address.
+// Jest loads the phone's card module. These tests pay with the browser's simulated cards instead.
 jest.mock('@/device/cardPayment', () => ({
   cardPayment: jest.requireActual('@/device/simulatedCards').simulatedCards,
 }))
@@ -97,7 +97,10 @@ const signInAs = async ({ store }: Page, id: string) => {
   return open(SHIRT, store)
 }
 
-/** Calls of the payments service go out, and their answers wait for the function that this gives. */
+/**
+ * Lets calls to the payments service go out, but holds their responses until the returned function
+ * is called.
+ */
 const holdAnswers = () => {
   let release = () => {}
   mockAnswersMayCome = new Promise<void>(resolve => (release = resolve))
@@ -338,7 +341,7 @@ test('closing before the order has come charges nothing', async () => {
   await press('Close')
   release()
   await waitFor(() => expect(store.getState().checkout.data.order._id).toBeTruthy(), patiently)
-  // A window that slides out takes no touches, but a test could still choose a card in it.
+  // A modal that is sliding out takes no touches, but the test could still press a choice in it.
   await waitFor(() => expect(screen.queryAllByRole('radio')).toHaveLength(0), patiently)
   await press('Join the challenge')
   await pay()

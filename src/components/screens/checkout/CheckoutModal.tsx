@@ -31,11 +31,14 @@ import { useGoToStep } from './steps'
 interface CheckoutModalProps {
   isVisible: boolean
   onClose: () => void
-  /** Asks the page to show it, for a payment that was left open. */
+  /** Called for a payment that was left open, so that the page shows the modal. */
   onOpen: () => void
 }
 
-/** The paid registration for the open challenge. Mount it only while the page holds that. */
+/**
+ * The paid registration for the challenge in the store. Mount it only while that is the page's
+ * challenge.
+ */
 export const CheckoutModal = (props: CheckoutModalProps) => {
   const challenge = useSelector(challengeSelectors.getChallengeDetailsDataSelector)
   const { _id: userId } = useSelector(getConnectedUser)
@@ -111,7 +114,7 @@ const Checkout = ({
   )
 }
 
-/** Where the checkout begins or resumes when no open payment has a say. */
+/** Opens the step at which the checkout begins or resumes, unless an open payment decides that. */
 const useStart = ({ _id, timeframe }: Challenge, isOrdinary: boolean, onClose: () => void) => {
   const dispatch = useQelDispatch()
   const goToStep = useGoToStep()
@@ -120,7 +123,8 @@ const useStart = ({ _id, timeframe }: Challenge, isOrdinary: boolean, onClose: (
   const offers = useSelector(productsSelectors.productsDataSelector)?.length ?? 0
 
   const start = useEffectEvent(() => {
-    // Only an open payment has led here, and it has turned out unpaid.
+    // Only an open payment can open the checkout of a past challenge, and this one has turned out
+    // unpaid.
     if (challengeUtils.getChallengeTimeframeStatus(timeframe) === 'past') return onClose()
     const first = offers > 1 ? CHECKOUT_PROCESS_PRODUCT_SELECTION : CHECKOUT_PROCESS_PRODUCT_ITEM
     const isLost =

@@ -63,7 +63,7 @@ export const ProductItemStep = ({
     if (options.length) {
       if (!selection) return setHasError(true)
       dispatch(updateUser({ gears: withAnswers(gears, selection) })).catch(() => {
-        // The order has the answers all the same.
+        // The order contains the answers even if they could not be saved with the member.
       })
       dispatch(checkoutActions.updateCheckoutOrderItems({ ...selection }))
     }
@@ -133,7 +133,7 @@ export const ProductItemStep = ({
   )
 }
 
-/** The server replaces the gears whole. */
+/** Keeps the earlier answers, since the server replaces `gears` as a whole. */
 const withAnswers = (gears: OrderItems | undefined, selection: OrderItems): OrderItems => ({
   ...gears,
   ...Object.fromEntries(

@@ -9,7 +9,7 @@ interface ProductOptionPickerProps {
   hasError: boolean
   inputPlaceholder: string
   setError: (hasError: boolean) => void
-  /** Gets nothing for the blank entry. */
+  /** Called with `undefined` for the blank entry. */
   handleProductTypeChange: (value: string | undefined) => void
 }
 

@@ -32,7 +32,7 @@ export const PromoCodeStep = () => {
   const [isRefused, setIsRefused] = useState(false)
   const isUnderWay = useRef(false)
 
-  // A late coupon would change the total of an order that is being paid.
+  // A coupon that arrives late would change the total of an order that is being paid.
   useEffect(
     () => () => {
       if (isUnderWay.current) store.dispatch(checkoutActions.dropCouponCheck())

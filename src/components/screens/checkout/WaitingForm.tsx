@@ -9,7 +9,7 @@ import { Container, StepScrollView } from './containers'
 import { usePurchase } from './usePurchase'
 
 interface WaitingFormProps {
-  /** What has failed. Without it the progress indicator shows alone. */
+  /** Says what has failed. Without it only the spinner shows. */
   message?: string
   onRetry?: () => void
 }
@@ -34,7 +34,7 @@ export const WaitingForm = ({ message, onRetry }: WaitingFormProps) => {
   )
 }
 
-/** Orders a free product without being asked. */
+/** Orders a free product as soon as it is mounted. */
 export const FreeOrder = ({ payment: { failure, isReady, pay, phase } }: { payment: Payment }) => {
   const t = useTranslation()
   const getPurchase = usePurchase()

@@ -40,7 +40,7 @@ export const FormSectionTitle = (props: TextProps) => (
   <SubTitle role="heading" {...props} style={styles.sectionTitle} />
 )
 
-/** Gives way to the keyboard, which does not swallow the first tap on a button. */
+/** The first tap on a button counts even while the keyboard is open. */
 export const StepScrollView = (props: ComponentProps<typeof ScrollView> & ScrollRef) => (
   <ScrollView bounces={false} keyboardShouldPersistTaps="handled" {...props} />
 )

@@ -4,7 +4,7 @@ import { checkoutActions, checkoutSelectors } from '@/engine/store'
 import type { CheckoutStep } from '@/engine/store/checkout/constants'
 import { useQelDispatch } from '@/state'
 
-/** How the events of the steps name the challenge. */
+/** The challenge, as the analytics events of the steps name it. */
 export interface ChallengeNames {
   challengeId: string
   challengeName?: string
@@ -18,7 +18,7 @@ export const useGoToStep = () => {
   )
 }
 
-/** Runs at each showing of a step, not at each drawing. */
+/** Calls `work` when a step mounts, not at each render. */
 export const useOnShow = (work: () => void) => {
   const onShow = useEffectEvent(work)
   useEffect(() => {
@@ -26,7 +26,7 @@ export const useOnShow = (work: () => void) => {
   }, [])
 }
 
-/** In cents. A coupon can make it 0. */
+/** Returns the price in cents. A coupon can make it 0. */
 export const usePriceToPay = () => {
   const { coupon, product } = useSelector(checkoutSelectors.checkoutDataSelector)
   return coupon.finalPrice ?? product.price

@@ -5,7 +5,10 @@ import { getConnectedUser, getStoreClientId } from '@/state'
 import type { Purchase } from '@/state/payment'
 import { usePriceToPay } from './steps'
 
-/** What the checkout holds, as an order. For steps that have a product. */
+/**
+ * Returns a function that makes a `Purchase` of the checkout's data. Only for steps that have a
+ * product.
+ */
 export const usePurchase = () => {
   const clientId = useSelector(getStoreClientId) ?? ''
   const { _id: userId = '' } = useSelector(getConnectedUser)

@@ -26,7 +26,7 @@ interface CategoryRowProps {
   t: (key: string) => string
 }
 
-/** A category with its switch and, when it is open, its trackers with theirs. */
+/** A category with its switch and, when it is expanded, its trackers with their switches. */
 export const CategoryRow = ({ category, isExpanded, onChange, onPress, t }: CategoryRowProps) => {
   const { elements, isChecked, isRequired } = category
   const title = t(category.title)
@@ -98,7 +98,7 @@ const switchOne = (
   return { ...category, elements, isChecked: elements.every(element => element.isChecked) }
 }
 
-/** The arrow points down at an open category, and to its title otherwise. */
+/** The arrow points down when the category is expanded, and to its title otherwise. */
 const Container = ({ isExpanded }: { isExpanded: boolean }) => {
   const { primary } = useTheme().colors
   const turn = useSharedValue(Number(isExpanded))

@@ -11,7 +11,7 @@ import { Button, ButtonsContainer, GDPRCompliantContainer } from './formParts'
 export type CookiesPrivacyRecord = Required<StoredConsent>
 
 interface CookiesPrivacyFormProps {
-  /** Taken when the form first shows; a later list changes nothing. */
+  /** Read when the form mounts. A later list changes nothing. */
   cookies: ConsentCategory[]
   onSubmit: (answer: CookiesPrivacyRecord) => void
   t: (key: string) => string
@@ -19,7 +19,7 @@ interface CookiesPrivacyFormProps {
   isLoading?: boolean
 }
 
-/** Lists what may run, and hands over what the member allows. */
+/** Lists the trackers that may run, and passes the member's choice to `onSubmit`. */
 export const CookiesPrivacyForm = ({
   cookies,
   isLoading = false,

@@ -34,7 +34,10 @@ const wrap = compose(injectConsent, withI18n)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.COOKIES_PRIVACY>
 
-/** Asks which trackers may run. Over an earlier answer it can be left without a new one. */
+/**
+ * Asks which trackers may run. Members whose earlier answer is still valid can go back without a
+ * new one.
+ */
 const Screen = ({ exists, hasAttribution, offeredTrackers, saveConsent: save, t }: Props) => {
   const styles = useStyles()
   const [isBusy, setIsBusy] = useState(false)
@@ -90,7 +93,10 @@ const Screen = ({ exists, hasAttribution, offeredTrackers, saveConsent: save, t 
   )
 }
 
-/** Read once. An answer that cannot be read counts as none, and the next one replaces it. */
+/**
+ * Reads the stored consent once. If it cannot be read, it counts as none, and the next answer
+ * replaces it.
+ */
 const useStoredConsent = () => {
   const [consent, setConsent] = useState<StoredConsent>()
   useEffect(() => {

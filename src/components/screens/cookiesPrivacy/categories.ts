@@ -1,11 +1,11 @@
 export interface ConsentTracker {
-  /** The key of the answer. */
+  /** The tracker's key in the member's answer. */
   id: string
   /** Translation keys. */
   title: string
   description: string
   isRequired: boolean
-  /** Without a value as long as the member has not answered, which shows as off. */
+  /** `undefined` until the member has answered, which shows as off. */
   isChecked?: boolean
 }
 
@@ -55,7 +55,7 @@ interface Offer {
   hasAttribution: boolean
 }
 
-/** What this client asks this member, set to the earlier answer. */
+/** Returns the categories that this client asks about, with the switches set to the earlier answer. */
 export const getCategories = ({ answer, hasAttribution, offered }: Offer): ConsentCategory[] => {
   const isOffered = ({ id, isRequired }: ConsentTracker) =>
     isRequired || (id === 'adjust' ? hasAttribution : (offered[id] ?? offered[id] === undefined))

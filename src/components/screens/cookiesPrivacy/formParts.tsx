@@ -28,7 +28,7 @@ interface RequiredTextProps {
   children: ReactNode
 }
 
-/** Stands where other rows have a switch. */
+/** The text "required", in place of a switch. */
 export const RequiredText = ({ children, isBold }: RequiredTextProps) => {
   const { fontBold } = useTheme()
   return (
@@ -81,10 +81,10 @@ export const Button = ({ onPress, title }: ButtonProps) => {
   )
 }
 
-/** The badge that says that the form keeps to the rules. */
+/** The badge that says that the form complies with the GDPR. */
 export const GDPRCompliantContainer = () => (
   <Image
-    // Else iOS passes over it.
+    // Without `accessible`, VoiceOver skips this image.
     accessible
     accessibilityRole="image"
     aria-label="GDPR"
@@ -113,7 +113,7 @@ const styles = StyleSheet.create({
     flexWrap: 'wrap',
     alignItems: 'center',
     gap: 8,
-    // The busy indicator stands in the room of the buttons.
+    // Keeps the row's height while the loading indicator replaces the buttons.
     minHeight: 44,
     marginVertical: 24,
   },

@@ -15,8 +15,9 @@ import { stopRefusedTrackers } from '@/tracking'
 import type { CookiesPrivacyRecord } from './CookiesPrivacyForm'
 
 /**
- * Keeps the answer on the phone and with the member, and starts what it allows; after a renewed one
- * a restart does that. Rejects when the phone cannot keep it.
+ * Stores the answer on the phone and with the member, and starts the trackers that it allows. After
+ * a renewed answer, the restart starts them instead. Rejects when the phone cannot store the
+ * answer.
  */
 export const saveConsent =
   (answer: CookiesPrivacyRecord, { isRenewal }: { isRenewal: boolean }): AppThunk<Promise<void>> =>

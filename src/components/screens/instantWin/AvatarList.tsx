@@ -8,18 +8,18 @@ interface AvatarListProps {
   onClick?: (person: Winner) => void
   /** Shows the abbreviated name under each avatar. */
   username?: boolean
-  /** One row that scrolls, in place of a column. */
+  /** Lays the avatars out in one row that scrolls, in place of a column. */
   horizontal?: boolean
-  /** Of a list that is not horizontal. */
+  /** Only for a list that is not horizontal. */
   numColumns?: number
-  /** To the left of the first avatar. */
+  /** The margin to the left of the first avatar. */
   scrollableMargin?: number
   showsHorizontalScrollIndicator?: boolean
   showsVerticalScrollIndicator?: boolean
   listFooterComponent?: ReactElement
 }
 
-/** People as avatars. All of them are drawn at once, so it suits short lists. */
+/** Shows people as avatars. All of them are rendered at once, so it suits short lists. */
 export const AvatarList = ({
   dataList,
   horizontal = false,
@@ -32,7 +32,7 @@ export const AvatarList = ({
   username = false,
 }: AvatarListProps) => (
   <FlatList
-    // A list cannot change its columns.
+    // `FlatList` cannot change its number of columns, so another number mounts a new list.
     key={numColumns}
     data={dataList}
     horizontal={horizontal}

@@ -24,7 +24,7 @@ import type { RootState } from '@/state'
 import { useTheme } from '@/theme'
 import { useMarkResultAsSeen } from './useMarkResultAsSeen'
 
-/** Greets who has finished and has not looked at the outcome yet. */
+/** Congratulates a member who has finished and has not looked at the result yet. */
 export const InstantWinFinishedModal = ({
   challenge: { _id, display },
 }: {

@@ -33,7 +33,8 @@ export const InstantWinLoseFooter = ({
     onFailure: reason =>
       dispatch(showSnackBar({ title: describeRegistrationError(reason), type: 'error' })),
   })
-  // Not sooner, or the page would still show the attempt that is over.
+  // Closes only once the new participation is loaded. Otherwise the challenge's page would still
+  // show the finished one.
   const isOutdated = isAwaited || challengeUtils.isFinisher(participation ?? undefined)
   useGiveWay(hasSucceeded && !isOutdated, onClose)
 

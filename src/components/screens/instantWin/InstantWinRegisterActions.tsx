@@ -15,13 +15,13 @@ import { useOutcome } from './useOutcome'
 
 interface InstantWinRegisterActionsProps {
   challenge: Challenge
-  /** The bar's registration is under way. */
+  /** True while the bar's registration is running. */
   isBusy: boolean
   isRegistered: boolean
   onPress: () => void
 }
 
-/** What the register bar holds for an instant win. */
+/** The content of the register bar for an instant win. */
 export const InstantWinRegisterActions = ({
   challenge: { _id: challengeId, hasWon },
   ...button

@@ -12,7 +12,7 @@ import { loadPrizeCount } from './loads'
 
 interface InstantWinRemainingPrizesProps {
   challengeId: string
-  /** In a box, with a present. */
+  /** Shows the count in a coloured box, beside a gift icon. */
   withModal?: boolean
 }
 

@@ -16,7 +16,7 @@ interface InstantWinResultProps {
   challenge: Challenge
   isWon: boolean
   isMarvo: boolean
-  /** The edition's animations. */
+  /** The edition's animations for a win and a loss. */
   visual?: { win?: unknown; lose?: unknown }
   onClose: () => void
 }
@@ -64,7 +64,7 @@ export const InstantWinResult = memo(function InstantWinResult({
 const InstantWinShare = ({ challenge: { _id, display } }: { challenge: Challenge }) => {
   const t = useTranslation()
   const styles = useStyles()
-  // Some clients put keys of their catalogue into a challenge's texts.
+  // Some clients put translation keys into a challenge's texts.
   const worded = (text = '') => (i18n.exists(text) ? t(text) : text)
   const message = worded(display?.share)
   return (

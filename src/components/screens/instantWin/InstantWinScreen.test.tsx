@@ -14,7 +14,7 @@ jest.mock('./IntroVideo', () => ({ IntroVideo: () => null }))
 const [ANN, BEN] = [1, 2]
 const [LUCKY, LACES] = [idOf('d', 13), idOf('d', 14)]
 
-/** From the challenge's page. */
+/** Opens the screen as the challenge's page does, with the challenge and the participation loaded. */
 const openGame = async (challengeId: string, member: number) => {
   const store = await startStore(member)
   store.dispatch(loadChallengeAndParticipation(challengeId))

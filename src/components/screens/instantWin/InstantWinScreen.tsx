@@ -32,7 +32,7 @@ const Screen = (props: Props) => {
   const { navigation } = props
   const store = useQelStore()
   const styles = useStyles()
-  // A link must not offer to restart a participation that is under way.
+  // Opened by a link, the screen must not offer to restart a participation that is still running.
   const [mayPlay] = useState(() => hasFinishedDraw(store.getState()))
   const close = () => {
     if (!navigation.isFocused()) return

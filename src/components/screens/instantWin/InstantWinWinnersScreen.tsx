@@ -23,7 +23,7 @@ const Screen = () => (
   </OpenedChallengeGate>
 )
 
-/** Goes on from the winners that the challenge's page has loaded. */
+/** Starts with the winners that the challenge's page has loaded, and loads more. */
 const Winners = ({
   challengeId,
   isFetchedBack,
@@ -93,7 +93,7 @@ const useWinnerPages = (challengeId: string) => {
   )
   const prizes = useSelector(instantWinSelectors.getInstantWinReceivedPrizesSelector) ?? 0
   const count = winners?.length ?? 0
-  // How much was held when the last page was asked for.
+  // How many winners and prizes were loaded when the last page was requested.
   const [before, setBefore] = useState({ count: 0, prizes: 0 })
 
   const loadMore = useCallback(() => {
@@ -101,7 +101,8 @@ const useWinnerPages = (challengeId: string) => {
     dispatch(loadWinners(challengeId, prizes))
   }, [challengeId, count, dispatch, prizes])
 
-  // A list that has not grown does not tell of its end again.
+  // A page of prizes can add no winners. The list has then not grown and does not call
+  // `onEndReached` again, so the next page is loaded from here.
   const isNextDue = prizes > before.prizes && count === before.count
   useEffect(() => {
     if (isNextDue && hasMore) loadMore()

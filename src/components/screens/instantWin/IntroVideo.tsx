@@ -4,12 +4,12 @@ import { StyleSheet, View } from 'react-native'
 import { playVideo } from '@/device/playVideo'
 import { useThemeContext } from '@/theme'
 
-/** Covers its parent. Where it cannot play, the parent's ground shows. */
+/** Covers its parent with the video. Where the video cannot play, the parent's background shows. */
 export const IntroVideo = () => {
   const source = useThemeContext().isDark ? require('./iw-dark.mp4') : require('./iw-light.mp4')
   const player = useVideoPlayer(source, created => {
     created.muted = true
-    // Else it would stop the member's music.
+    // By default the video would stop the member's music.
     created.audioMixingMode = 'mixWithOthers'
   })
   const view = useRef<VideoView>(null)
@@ -25,7 +25,7 @@ export const IntroVideo = () => {
         playsInline
         ref={view}
         style={styles.cover}
-        // Only this kind follows the transitions of screens on Android.
+        // On Android, only a texture view moves along with the transitions between screens.
         surfaceType="textureView"
       />
     </View>

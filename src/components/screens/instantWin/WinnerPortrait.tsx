@@ -16,7 +16,7 @@ export type Winner = NonNullable<InstantWinPrize['user']>
 interface WinnerPortraitProps {
   winner: Winner
   name: string
-  /** Else the name is for screen readers alone. */
+  /** Shows the name. Without this, only screen readers read it. */
   withName?: boolean
   numberOfLines: number
   onPress: (winner: Winner) => void
@@ -69,7 +69,7 @@ export const WinnerPortrait = memo(function WinnerPortrait({
   )
 })
 
-/** Who has won twice stands twice. */
+/** A member who has won twice is in the list twice, so the id alone is not unique. */
 export const getWinnerKey = ({ _id }: Winner, position: number) => `${position} ${_id}`
 
 const styles = StyleSheet.create({

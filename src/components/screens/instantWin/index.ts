@@ -1,4 +1,4 @@
-/** What a challenge's page shows of an instant win. */
+/** The parts of an instant win that a challenge's page shows. */
 export { InstantWinFinishedModal } from './InstantWinFinishedModal'
 export { InstantWinRegisterActions } from './InstantWinRegisterActions'
 export { InstantWinRemainingPrizes } from './InstantWinRemainingPrizes'

@@ -1,7 +1,8 @@
 import { instantWinActions, instantWinSelectors } from '@/engine/store'
 import { getConnectedUser, getStoreClientId, type AppThunk } from '@/state'
 
-// Several pieces show the same prizes and are mounted together: what is on its way is not asked for again.
+// Several components show the same prizes and mount together, so a request that is running is not
+// sent again.
 
 export const loadPrizeCount =
   (challengeId: string): AppThunk =>
@@ -11,7 +12,7 @@ export const loadPrizeCount =
     dispatch(instantWinActions.loadInstantWinPrizes({ challengeId, clientId }))
   }
 
-/** `skip` counts prizes, won or not. Without it the winners are read from the start. */
+/** `skip` counts prizes, won or not. Without it the winners are loaded from the start. */
 export const loadWinners =
   (challengeId: string, skip?: number): AppThunk =>
   (dispatch, getState) => {

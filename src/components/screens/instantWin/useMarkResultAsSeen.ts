@@ -8,7 +8,8 @@ export const useMarkResultAsSeen = (challengeId: string) => {
   const { _id: userId } = useSelector(getConnectedUser)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   return () => {
-    // The server replaces `metaData` whole, and has none for who takes no part.
+    // The server replaces `metaData` as a whole, and stores none for members without a
+    // participation.
     if (!clientId || !userId || !participation) return
     const metaData = { ...participation.metaData, lastSeenAt: new Date().toISOString() }
     dispatch(

@@ -4,7 +4,7 @@ import { instantWinSelectors } from '@/engine/store'
 import { useQelDispatch, type RootState } from '@/state'
 import { loadOutcome } from './loads'
 
-/** Asks how the draw of the held challenge has ended for the member. Without an id it waits. */
+/** Loads whether the member has won the draw of the challenge in the store. Without an id it waits. */
 export const useOutcome = (challengeId: string | undefined) => {
   const dispatch = useQelDispatch()
   const ask = useCallback(() => {
@@ -14,7 +14,10 @@ export const useOutcome = (challengeId: string | undefined) => {
   return { outcome: useSelector(getOutcome), retry: ask }
 }
 
-/** The store keeps the last verdict while a new one is awaited, and after a failure. */
+/**
+ * Checks the status first, since the store keeps the last result during a new request and after a
+ * failed one.
+ */
 const getOutcome = (state: RootState) => {
   const status = instantWinSelectors.getInstantWinUserPrizesStatusSelector(state)
   if (status !== 'answered') return status === 'failed' ? 'failed' : 'awaited'

@@ -1,4 +1,4 @@
-// First: they put stand-ins in the place of what needs a phone.
+// Imported first, since these two files mock the modules that need a phone.
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -14,7 +14,7 @@ import { getConnectedUser, getUserSubTeam, joinGroup, type QelStore } from '@/st
 import { MixpanelService } from '@/tracking'
 import { ChoiceList } from '@/device/ChoiceList'
 
-// What follows a join is not the matter here.
+// These tests end with the join, so the screens after it are left empty.
 jest.mock('@/shell/screenRegistry/laterScreens', () => {
   const { laterScreens } = jest.requireActual('@/shell/screenRegistry/laterScreens')
   const empty = (name: string) => ({ screen: { name, component: () => null } })

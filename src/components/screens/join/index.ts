@@ -1,2 +1,2 @@
-/** What the onboarding takes from the pages on which members join a group. */
+/** The part of the join screens that the onboarding uses. */
 export { useJoinAttempt } from './parts/useJoinAttempt'

@@ -48,7 +48,7 @@ const wrap = compose(
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.JOIN_ROOTGROUP_CONFIRM>
 
-/** Asks whether the company of the code is the member's. */
+/** Asks the member to confirm the company that the code belongs to. */
 const Screen = ({
   code,
   getGroups: lookUp,
@@ -96,7 +96,7 @@ const Screen = ({
   const enter = async () => {
     const groups = skipSubGroupSelection ? [] : await lookUp({ code })
     if (!groups) return undefined
-    // Who has left meanwhile has taken the answer back.
+    // Leaving the screen withdraws the confirmation, so the company is not joined.
     if (groups.length > 0 || !navigation.isFocused()) return () => goOn({ hasJoined: false })
     return (await joinGroup({ groupId })) && (() => goOn({ hasJoined: true }))
   }

@@ -7,7 +7,7 @@ import { BackButton } from '../parts/BackButton'
 import { JoinButton } from '../parts/JoinButton'
 import { useJoinStyles } from '../parts/joinStyles'
 
-/** No company has the code. */
+/** Says that no company has the code. */
 const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.JOIN_ROOTGROUP_ERROR>) => {
   const styles = useJoinStyles()
   const t = useTranslation()

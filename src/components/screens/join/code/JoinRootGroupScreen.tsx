@@ -60,7 +60,7 @@ const Screen = ({
   const leave = async () => {
     try {
       await logout()
-      // A member's sign-out takes the screen away by itself.
+      // For a signed-in member, the sign-out itself replaces this screen.
       if (navigation.isFocused()) goBackToLanding(navigation)
     } catch (error) {
       console.error('Error logging out', error)

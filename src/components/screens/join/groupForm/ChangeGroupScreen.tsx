@@ -21,7 +21,7 @@ type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.CHANGE_GROUP
 
 const Screen = ({ changeGroup, navigation }: Props) => {
   const ground = getGroupPageGround(useRegisteredTheme())
-  // A link can bring a member here during the onboarding.
+  // A link can open this screen during the onboarding, when there are no tabs to return to.
   const leave = (showTabs: typeof restartTabs) =>
     areTabsOpen(navigation) ? showTabs(navigation) : returnToOnboarding(navigation)
   const goBack = () => (navigation.canGoBack() ? navigation.goBack() : leave(returnToTabs))

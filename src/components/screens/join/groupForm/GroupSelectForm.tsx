@@ -57,7 +57,7 @@ const Form = ({
 }: Props) => {
   const theme = useRegisteredTheme()
   const styles = useStyles()
-  // The reload after a change brings the new group while the form still shows.
+  // Keeps the old group: the reload after a change sets `currentGroup` while the form still shows.
   const [oldGroup] = useState(isChangeGroup ? currentGroup : undefined)
   const groupToLeave = useRef(oldGroup?._id)
   const { choose, groupToJoin, levels, parent, parents, pending, pickParent } =

@@ -23,7 +23,7 @@ const wrap = compose(withOnboardingContext, withI18n)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ONBOARDING_SELECT_GROUP>
 
-/** The first choice of a group: a step of the onboarding, or on the way to what needs a group. */
+/** The first choice of a group, as a step of the onboarding or before a screen that needs a group. */
 const Screen = ({ navigation, route, selectTeam, t }: Props) => {
   const theme = useRegisteredTheme()
   const openScreen = useOpenScreen()

@@ -2,7 +2,7 @@ import type { DimensionValue } from 'react-native'
 import type { Picture } from '@/shell/contexts'
 import { getThemeToken, type Theme } from '@/theme'
 
-/** What an edition says of a page that holds the form. The texts are keys of the catalogue. */
+/** An edition's settings for a page with `GroupSelectForm`. The texts are translation keys. */
 export interface GroupPage {
   title?: string
   subtitle?: string

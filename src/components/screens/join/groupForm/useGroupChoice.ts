@@ -10,7 +10,10 @@ import {
 import { useRead } from '@/utils/hooks'
 import { useGroupLevels } from '../parts/useGroupLevels'
 
-/** The parent group and the levels below it. `oldGroup` is the one that a change of group leaves. */
+/**
+ * Returns the parent group and the levels below it. `oldGroup` is the group that a change of group
+ * leaves.
+ */
 export const useGroupChoice = (oldGroup?: Group) => {
   const clientId = useSelector(getStoreClientId)
   const { userCanChangeParentGroup } = useSelector(getContextFeatures)
@@ -20,7 +23,8 @@ export const useGroupChoice = (oldGroup?: Group) => {
   const { groups: parents = [] } = parentsLookup
   const find = (id?: string) => parents.find(({ _id }) => _id === id)
   const isFixed = oldGroup && !userCanChangeParentGroup
-  // Further down than the first level, the group above is no company.
+  // Finds nothing for an old group below a company's first level, since the group above it is no
+  // company.
   const wanted = isFixed
     ? (find(oldGroup.parent) ?? find(oldGroup.groupParent?._id))
     : find(pickedId)
@@ -35,7 +39,7 @@ export const useGroupChoice = (oldGroup?: Group) => {
   })
 
   return {
-    /** Absent where there is nothing to pick. */
+    /** `undefined` when there is no parent group to pick. */
     parents: isFixed || parents.length === 1 ? undefined : parentsLookup.groups,
     parent,
     pickParent: (id?: string) => {
@@ -44,7 +48,7 @@ export const useGroupChoice = (oldGroup?: Group) => {
     },
     levels,
     choose,
-    /** What the form still waits for. */
+    /** The lookup that the form still waits for. */
     pending: [parentsLookup, firstLookup].find(({ isPending }) => isPending),
     groupToJoin: hasLevels ? chosenGroup : parent,
   }
@@ -57,7 +61,10 @@ const loadParents = async (clientId: string) => {
 
 const loadFirstLevel = (childOf: string) => getGroupChildOf({ childOf })
 
-/** The groups of the current id, never those of an earlier one. Without an id nothing is asked. */
+/**
+ * Loads the groups for `id`, and never returns those of an earlier id. Without an id it sends no
+ * request.
+ */
 const useLookup = (id: string | undefined, load: (id: string) => Promise<Group[] | undefined>) => {
   const {
     hasFailed,

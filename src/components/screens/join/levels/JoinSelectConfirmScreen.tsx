@@ -37,7 +37,7 @@ const Screen = ({ joinGroup, navigation, route, t }: Props) => {
     backToLevels()
   }
 
-  // In the place of both screens: going back must not lead to a second join.
+  // Replaces both screens of the choice, since going back must not lead to a second join.
   const goOn = () => navigation.reset({ routes: [{ name: getStepAfterJoin(navigation) }] })
 
   const confirm = () =>

@@ -7,9 +7,9 @@ import { getJoinTextColor } from './joinStyles'
 
 interface BackButtonProps {
   onPress: () => unknown
-  /** Of the page, where it is not the usual one. */
+  /** The page's background, when it is not the theme's secondary colour. */
   ground?: string
-  /** In place of the arrow. */
+  /** Shown in place of the arrow. */
   children?: ReactNode
 }
 

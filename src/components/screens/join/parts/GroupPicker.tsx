@@ -7,11 +7,14 @@ import { convertTeamsPicker } from '@/utils/groups'
 
 interface GroupPickerProps {
   label: string
-  /** The label floats above the choice. Else it is the first option, and shows while none is made. */
+  /**
+   * Shows the label above the choice. Without this, the label is the first option, shown while
+   * nothing is chosen.
+   */
   isLabelFloating?: boolean
   groups: Group[]
   selected?: string
-  /** Gets nothing for the first option. */
+  /** Called with `undefined` for the first option. */
   onChoose: (id?: string) => void
   isDisabled?: boolean
   ground?: string

@@ -6,9 +6,9 @@ import { getJoinTextColor } from './joinStyles'
 interface JoinButtonProps {
   title: string
   onPress: () => unknown
-  /** The edition's first colour when absent. */
+  /** The background. Without it the button has the edition's primary colour. */
   color?: string
-  /** Without a ground of its own: the lesser of two choices. */
+  /** Leaves out the background, for the less important of two buttons. */
   isPlain?: boolean
   isBusy?: boolean
   isDisabled?: boolean

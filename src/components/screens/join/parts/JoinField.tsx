@@ -2,7 +2,7 @@ import type { FormInputProps } from '@/shell/kit/FormInput/FormInput'
 import { InputField } from '@/shell/kit/FormInput/InputField'
 import { makeStyles, textOn, useRegisteredTheme } from '@/theme'
 
-/** The one large field of a page. */
+/** The one large text field of a page. */
 export const JoinField = (inputs: FormInputProps) => {
   const styles = useStyles()
   const { constBlack, white } = useRegisteredTheme().colors

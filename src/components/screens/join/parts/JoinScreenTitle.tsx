@@ -14,7 +14,7 @@ interface JoinScreenTitleProps {
   onCustomBackPressed?: () => unknown
 }
 
-/** The way back, the edition's logo and the page's question. */
+/** The top of a page: the back button, the edition's logo and the page's question. */
 export const JoinScreenTitle = ({
   onCustomBackPressed,
   title,
@@ -28,7 +28,7 @@ export const JoinScreenTitle = ({
     getThemeToken(theme, 'login.selectEnterprise.titleColor', theme.colors.constWhite),
   )
   const [fontSize] = toPoints(getThemeToken(theme, 'login.selectEnterprise.titleFontSize', '25px'))
-  // Small phones need the room for the field.
+  // On small phones the text field needs this space.
   const marginVertical = height < 700 ? 0 : 40
   return (
     <View style={styles.block}>

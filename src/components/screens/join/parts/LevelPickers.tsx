@@ -9,7 +9,7 @@ interface LevelPickersProps {
   ground?: string
 }
 
-/** One picker for each level. Those below the first open one are closed. */
+/** Shows one picker for each level. A picker is disabled until the level above has a choice. */
 export const LevelPickers = ({
   areLabelsFloating,
   ground,

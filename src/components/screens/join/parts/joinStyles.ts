@@ -3,7 +3,7 @@ import { getThemeToken, makeStyles, textOn, type Theme } from '@/theme'
 export const getJoinTextColor = (theme: Theme, ground = theme.colors.secondary) =>
   textOn(ground, getThemeToken(theme, 'colors.tertiary', theme.colors.constWhite))
 
-/** Of the two pages on which the company is looked for. */
+/** Returns the background of the two pages that look up the member's company. */
 export const getEntryGround = (theme: Theme) =>
   getThemeToken(theme, 'login.selectEnterprise.backgroundColor', theme.colors.secondary)
 

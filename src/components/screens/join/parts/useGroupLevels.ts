@@ -3,25 +3,25 @@ import type { Group } from '@/engine/utils/records'
 
 /** One level of a company, from which a group is picked. */
 export interface Level {
-  /** Its place, from 0. Two levels may have the same label. */
+  /** The level's position, from 0. Two levels may have the same label. */
   key: number
-  /** A key of the catalogue, or a text. */
+  /** A translation key, or the text itself. */
   label: string
   position?: number
   /** The groups to pick from. */
   child: Group[]
-  /** The choice above has been answered. */
+  /** True once the level above has a choice and the groups below it are loaded. */
   activated: boolean
   selected?: string
 }
 
 interface LevelChoice {
   group: Group
-  /** Absent until the lookup has ended. */
+  /** The groups below `group`. `undefined` until they are loaded. */
   below?: Group[]
 }
 
-/** The choices on the way from a company down to a group of its last level. */
+/** Keeps the choices on the way from a company down to a group of its last level. */
 export const useGroupLevels = ({
   labels: givenLabels,
   firstGroups,
@@ -29,7 +29,7 @@ export const useGroupLevels = ({
 }: {
   labels?: Group['groupsLabel']
   firstGroups?: Group[]
-  /** Gives nothing after a failure. */
+  /** Resolves to `undefined` after a failure. */
   loadBelow: (query: { childOf: string }) => Promise<Group[] | undefined>
 }) => {
   const labels = givenLabels ?? []
@@ -40,21 +40,24 @@ export const useGroupLevels = ({
     return { ...label, key, child: groups ?? [], activated: Boolean(groups), selected }
   })
 
-  /** Without an id it clears the level. Gives the chosen group when its lookup has ended. */
+  /**
+   * Chooses a group of the level, or clears the level without an id. Resolves to the chosen group
+   * once the groups below it are loaded.
+   */
   const choose = async ({ child, key }: Level, id?: string) => {
     const group = child.find(({ _id }) => _id === id)
     const choice = group && { group }
     setChoices(held => [...held.slice(0, key), ...(choice ? [choice] : [])])
     if (!group) return undefined
     const below = (await loadBelow({ childOf: group._id })) ?? []
-    // A choice that has been replaced is no longer in the list.
+    // The result for a choice that has been replaced meanwhile is dropped.
     setChoices(held => held.map(each => (each === choice ? { group, below } : each)))
     return group
   }
 
   return {
     levels,
-    /** Of the last level. */
+    /** The group that is chosen in the last level. */
     chosenGroup: choices[labels.length - 1]?.group,
     choose,
     clear: () => setChoices([]),

@@ -6,8 +6,9 @@ import { useOneAtATime } from '@/utils/hooks'
 type Attempt = () => Promise<(() => void) | undefined>
 
 /**
- * Runs one attempt at a time. An attempt gives what to do next, or nothing when it has failed: then
- * the screen stays and says so. A screen that was left meanwhile goes nowhere.
+ * Runs one attempt at a time. An attempt resolves to the navigation that follows it, or to
+ * `undefined` after a failure, which a snack bar reports. A member who has left the screen
+ * meanwhile is not taken anywhere.
  */
 export const useJoinAttempt = () => {
   const navigation = useNavigation()

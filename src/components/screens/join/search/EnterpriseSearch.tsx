@@ -14,7 +14,7 @@ export interface SearchInputProps {
 export type SearchItemProps = Group & { onPress: () => void }
 
 interface EnterpriseSearchProps {
-  /** Gets nothing as soon as the text changes. */
+  /** Called with `undefined` as soon as the text changes. */
   onSelectItem: (company?: Group) => void
   inputComponent: ComponentType<SearchInputProps>
   resultsComponent: ComponentType<{ children: ReactNode }>

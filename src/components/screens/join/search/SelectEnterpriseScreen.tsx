@@ -15,7 +15,7 @@ import { JoinScreenTitle } from '../parts/JoinScreenTitle'
 import { getEntryGround } from '../parts/joinStyles'
 import { EnterpriseSearch, type SearchInputProps, type SearchItemProps } from './EnterpriseSearch'
 
-/** Who has an account finds the company by its name, and logs in on the web. */
+/** Members with an account find their company by its name here, and log in on the web. */
 const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.SELECT_ENTERPRISE>) => {
   const styles = useStyles()
   const ground = getEntryGround(useRegisteredTheme())
@@ -76,7 +76,7 @@ const Company = ({ name, onPress }: SearchItemProps) => {
 
 const useStyles = makeStyles(({ colors, fontBody1, fontColor }) => ({
   search: { flexGrow: 1, width: '80%' },
-  // Half a row shows that there are more.
+  // This height cuts a row in half, which shows that the list scrolls.
   list: {
     backgroundColor: colors.white,
     borderRadius: 8,

@@ -13,8 +13,8 @@ const IVO = 9
 const CREWS = 27
 
 /**
- * Participants of some challenges, by the challenge's number. A third of the crowd takes part in
- * the others.
+ * Participants of some current challenges, by the challenge's number. A third of the crowd takes
+ * part in each of the others.
  */
 const chosen: Record<number, number[]> = {
   4: runners(9, 18),

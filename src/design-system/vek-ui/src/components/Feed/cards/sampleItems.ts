@@ -6,7 +6,7 @@ import { Thunder } from '@/icons'
 import { getFeedByDates, type FormattedFeedItem } from '@/utils/feed'
 import type { FeedInputs } from './cardRecord'
 
-/** An item as the feed's selectors pass it to a row. */
+/** A feed item as `getFeedByDates` formats it for the rows. */
 export const feedItem = (type: string, payload: object) => {
   const item = { date: '2026-06-03T10:00:00.000Z', type, resourceId: 'id', payload } as FeedItem
   const [day] = getFeedByDates({ running: ['#e97730', '#e94930'] })([], item)

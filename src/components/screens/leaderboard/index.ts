@@ -1,4 +1,4 @@
-/** The pieces of a ranking that other flows draw too. */
+/** The parts of a ranking that other screens use too. */
 export { AmbassadorBadge, AmbassadorMark } from './ranking/AmbassadorBadge'
 export { StickyCard } from './ranking/containers'
 export { CountryFlag } from './ranking/CountryFlag'

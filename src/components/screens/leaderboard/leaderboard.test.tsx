@@ -35,7 +35,7 @@ const pages = () => readsOf(/leaderboard$/)
 const ownRows = () => readsOf(/leaderboard\/\w+$/)
 
 beforeEach(async () => {
-  // The reads log what fails.
+  // Failed requests log a warning.
   jest.spyOn(console, 'warn').mockImplementation()
   await configure({ leaderboard: { period: { default: 'none', none: true } } })
 })
@@ -103,7 +103,7 @@ test.each([
   for (const choice of ['Filters', 'This year', 'Apply']) await press(choice)
   await findPinned()
   await waitFor(async () => expect((await findFirst())?.status).toBe(200), SLOWLY)
-  // One more round trip, by which the late answer has been read.
+  // After one more round trip, the late response has been read.
   await act(pages)
   expect(screen.queryByText('Latecomers')).toBeNull()
   expect(screen.getAllByText('Demo Company')).toHaveLength(2)

@@ -1,6 +1,6 @@
 import { getThemeToken, textOn, useTheme } from '@/theme'
 
-/** Of the filter and search buttons and of a chosen tag. */
+/** Returns the colours of the filter and search buttons and of a selected tag. */
 export const useFilterColors = () => {
   const theme = useTheme()
   const ground = getThemeToken(theme, 'leaderboardFilters.primaryColor', theme.colors.primary)

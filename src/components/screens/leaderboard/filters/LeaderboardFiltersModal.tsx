@@ -14,13 +14,13 @@ import {
 interface LeaderboardFiltersModalProps extends FilterChoices {
   isVisible: boolean
   onClose: () => void
-  /** The member has confirmed. */
+  /** Called when the member confirms the filters. */
   callback: () => void
   contentFilter: LeaderboardFilterOptions
   sportOptions: SportOption[]
 }
 
-/** Keeps no choice of its own: each tap goes to the view, which hands the filters back. */
+/** Has no state of its own: the view handles each choice and passes the new filters back. */
 export const LeaderboardFiltersModal = ({
   callback,
   contentFilter,
@@ -30,7 +30,7 @@ export const LeaderboardFiltersModal = ({
   ...choices
 }: LeaderboardFiltersModalProps) => {
   const t = useTranslation()
-  // A challenge's filters spell the tables' "All" in lower case.
+  // A challenge's filters contain "all" where the options have "All".
   const sport = choices.selectedFilters.sport?.toLowerCase()
   const sportSection = sportOptions.length > 1 && (
     <TitledSection title={t('ds-filters.label.sport')}>

@@ -20,7 +20,7 @@ export interface FilterChoices {
 interface LeaderboardFiltersPanelProps extends FilterChoices {
   content: LeaderboardFilterOptions
   selectSportComponent?: ReactNode
-  /** Stays in sight under the sections. */
+  /** Stays visible below the sections, which scroll. */
   footerComponent?: ReactNode
   isFullHeight?: boolean
 }

@@ -53,7 +53,7 @@ export const GroupingFilter = (props: SectionProps) =>
 
 export const PeriodFilter = TagSection
 
-/** Offers the metrics that the sport has; for a sport that the table lacks, those of all sports. */
+/** Offers the metrics that the sport has. A sport that the table lacks gets the metrics of "All". */
 export const SortFilter = ({
   content,
   selectedSport = 'All',
@@ -68,7 +68,7 @@ export const SortFilter = ({
   return <TagSection {...props} content={{ ...content, options }} />
 }
 
-/** Only groups are ranked per member. */
+/** Only for rankings of groups, whose score can also count per member. */
 export const CalculationMethodFilter = ({
   selectedGrouping,
   ...props

@@ -9,18 +9,18 @@ import {
 } from './LeaderboardHeaderActions'
 
 interface LeaderboardHeaderProps extends LeaderboardHeaderActionsProps {
-  /** In place of leaving the screen. */
+  /** Called by the back button in place of leaving the screen. */
   backAction?: () => void
-  /** Only with it does the count show. */
+  /** Shows the number of results. */
   groupRestriction?: boolean
   leaderboardCount: number
-  /** Names the ranking where there is no title. */
+  /** The heading names the period when there is no `title`. */
   period?: string
   title?: string
   unit: string
 }
 
-/** Beside the title, which leaves room for it. */
+/** The place of the refresh button, beside the title, whose padding leaves space for it. */
 export const REFRESH_BUTTON_POSITION = { right: 20, top: 60 }
 
 export const LeaderboardHeader = ({

@@ -56,7 +56,7 @@ const styles = StyleSheet.create({
     gap: 12,
     justifyContent: 'flex-end',
     marginLeft: 16,
-    // Over the header's empty right slot.
+    // Extends the buttons over the header's empty right slot.
     marginRight: -32,
     zIndex: 1,
   },

@@ -13,7 +13,7 @@ interface LeaderboardSearchInputProps {
   setSearchValue: (text: string | undefined) => void
   isSearchOpen: boolean
   setIsSearchOpen: (isOpen: boolean) => void
-  /** Of the search symbol. */
+  /** The colour of the search icon. */
   color?: string
 }
 

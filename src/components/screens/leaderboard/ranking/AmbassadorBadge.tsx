@@ -4,7 +4,7 @@ import { RANKS } from '@/engine/utils/constants'
 import { useTranslation } from '@/i18n'
 import { useTheme } from '@/theme'
 
-/** Beside the name of a group's ambassador. Takes no room for any other role. */
+/** Shown beside the name of a group's ambassador. Renders nothing for any other role. */
 export const AmbassadorBadge = ({ rank, size }: { rank?: string; size: number }) => {
   const { colors } = useTheme()
   const t = useTranslation()

@@ -5,7 +5,7 @@ type Flags = Partial<Record<string, string>>
 
 let loadedFlags: Flags | undefined
 
-/** Fills its box. The set of flags is large, and is fetched when the first one is drawn. */
+/** Fills its parent. The set of flags is large, so it is loaded only when the first flag renders. */
 export const CountryFlag = memo(function CountryFlag({ country }: { country?: string }) {
   const [flags, setFlags] = useState(loadedFlags)
   const isNeeded = Boolean(country) && !flags
@@ -13,7 +13,7 @@ export const CountryFlag = memo(function CountryFlag({ country }: { country?: st
     if (!isNeeded) return
     import('country-flag-icons/string/3x2').then(
       set => setFlags((loadedFlags = set as unknown as Flags)),
-      // Without a network the neutral flag stands in, and the next one that is drawn tries again.
+      // Without a network the neutral flag is shown, and the next flag that mounts tries again.
       () => setFlags({}),
     )
   }, [isNeeded])

@@ -1,7 +1,7 @@
 import Svg, { G, Path } from 'react-native-svg'
 import { outlines } from '@/icons/outlines'
 
-/** Three medals. Fills its box. */
+/** Three medals, which fill their parent. */
 export const LeaderboardEmptyDrawing = () => (
   <Svg height="100%" viewBox="0 0 219 127" width="100%">
     {MEDALS.map(({ disc, ribbon, transform }) => (

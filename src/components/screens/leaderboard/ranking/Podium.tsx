@@ -3,7 +3,7 @@ import { PodiumContainer, PodiumSeatContainer } from './containers'
 import { PodiumSeat, type PodiumEntry } from './PodiumSeat'
 
 interface PodiumProps {
-  /** The winner first. */
+  /** In order of rank, the winner first. */
   items: readonly PodiumEntry[]
   onPress?: (id: string) => void
 }
@@ -23,7 +23,7 @@ export const Podium = memo(function Podium({ items, onPress }: PodiumProps) {
   )
 })
 
-/** From left to right. */
+/** The seats from left to right. */
 const SEATS = [
   { place: 2, medalColor: '#677286', width: 30, pictureSize: 64 },
   { place: 1, medalColor: '#FEA932', width: 40, pictureSize: 82, isGoldMedal: true },

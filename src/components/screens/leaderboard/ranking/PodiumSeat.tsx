@@ -14,7 +14,7 @@ export interface PodiumEntry {
   initials?: string
   country?: string
   emoji?: string
-  /** Of the emoji's disc. */
+  /** The background colour of the emoji. */
   color?: string
 }
 
@@ -24,7 +24,7 @@ interface PodiumSeatProps extends PodiumEntry {
   titleSize?: number
   subtitleSize?: number
   isGoldMedal?: boolean
-  /** In per cent of the podium. */
+  /** The seat's width, in per cent of the podium. */
   width?: number
   medalColor?: string
   onPress?: (id: string) => void

@@ -11,7 +11,7 @@ import { RankingContainer, ScrollListContainer, StickyContainer } from './contai
 import { Podium } from './Podium'
 import type { PodiumEntry } from './PodiumSeat'
 
-/** What a `rowComponent` is given. Memoise it, or every further page redraws the rows. */
+/** The props of `rowComponent`. Wrap it in `memo`, or every further page renders all rows again. */
 export interface RankingListRowProps<Item> {
   item: Item
   isPodiumDisplayed: boolean
@@ -30,13 +30,13 @@ interface RankingListProps<Item> extends Pick<
   items?: readonly Item[] | null
   rowComponent: ComponentType<RankingListRowProps<Item>>
   podiumItems?: readonly PodiumEntry[]
-  /** For the seats and the rows. */
+  /** Called for a press on a seat or a row. */
   onPress?: (id: string) => void
-  /** Switches `onloadMore` on, and keeps the rows clear of the sticky item. */
+  /** Enables `onloadMore`, and keeps the last row clear of `stickyItem`. */
   rowComponentHeight?: number
   /** How many rows before the end `onloadMore` is called. */
   amountToViewBeforeNextLoad?: number
-  /** Called once for each list object: after a failed page, hand in a copy of the rows. */
+  /** Called once for each `items` array. After a failed page, pass a copy to have it called again. */
   onloadMore?: () => void
   /** Pinned to the bottom, over the list. */
   stickyItem?: ReactElement | null
@@ -116,7 +116,8 @@ const List = <Item,>({
                 />
               )
             }
-            // Android would take the header's search field, and with it the keyboard, off the screen.
+            // Otherwise Android would remove the header's search field from the screen, which
+            // closes the keyboard.
             removeClippedSubviews={false}
             renderItem={renderItem}
             scrollEventThrottle={16}
@@ -129,8 +130,11 @@ const List = <Item,>({
   )
 }
 
-/** The rows of a ranking, with a podium above and a card pinned to the bottom where it has them. */
+/**
+ * The rows of a ranking, with an optional podium above them and an optional card pinned to the
+ * bottom.
+ */
 export const RankingList = memo(List) as typeof List
 
-/** Equal scores share a rank. */
+/** Uses the index, since equal scores share a rank. */
 const keyOf = (_item: unknown, index: number) => String(index)

@@ -19,9 +19,9 @@ export type RankingRowItem = Partial<LeaderboardRow> & { country?: string }
 interface RankingRowProps {
   item?: RankingRowItem
   onPress?: () => void
-  /** The podium has the medals then. */
+  /** Shows ranks in place of medals, which the podium has. */
   isPodiumDisplayed?: boolean
-  /** Stands where the item has no place. */
+  /** Shown when the item has no rank. */
   missingRank?: string
   unit?: string
   sport?: string
@@ -78,7 +78,8 @@ export const RankingRow = ({
           </View>
         ) : (
           <UserAvatar
-            // A row is used again for another member, whose picture may well load.
+            // A row can be reused for another member. Without the key, that member's picture would
+            // stay hidden after the previous one has failed to load.
             key={picture}
             backgroundColor={colors.grey40}
             fontColor={colors.grey60}

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n'
 import { getThemeToken, useTheme } from '@/theme'
 import { ROW_HEIGHT } from './RankingRow'
 
-/** Grey rows while a page is on its way. */
+/** Grey rows, shown while a page is loading. */
 export const RankingRowPlaceholderList = memo(function RankingRowPlaceholderList({
   paddingHorizontal = 20,
   placeholderAmount = 4,

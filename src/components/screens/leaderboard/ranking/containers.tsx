@@ -35,14 +35,14 @@ export const ScrollListContainer = ({
   <View style={[useStyles().list, { paddingBottom }]}>{children}</View>
 )
 
-/** What a pinned row lies on. Its style may be animated. */
+/** The card behind a pinned row. Its style may be animated. */
 export const StickyCard = ({ style, ...props }: ComponentProps<typeof Animated.View>) => (
   <Animated.View {...props} style={[useStyles().card, style]} />
 )
 
 const useStyles = makeStyles(({ colors }) => ({
   seat: { alignItems: 'center' },
-  // The medals stand over the pictures' upper edge.
+  // The margin leaves space for the medals, which stick out above the pictures.
   podium: { flexDirection: 'row', marginBottom: 20, marginTop: 12, minHeight: 140 },
   sticky: { bottom: 0, left: 0, position: 'absolute', right: 0, zIndex: 2 },
   ranking: { flexShrink: 1, overflow: 'hidden', width: '100%' },

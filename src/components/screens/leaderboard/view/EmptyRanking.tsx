@@ -3,7 +3,7 @@ import { RegularText } from '@/shell/ui'
 import { LeaderboardEmptyDrawing } from '../ranking/LeaderboardEmptyDrawing'
 
 export const EmptyRanking = ({ text }: { text: string }) => {
-  // On a small phone the text has to stay in sight.
+  // Leaves space for the text on a small phone.
   const side = Math.min(300, useWindowDimensions().height * 0.36)
   return (
     <View style={styles.room}>

@@ -40,7 +40,10 @@ import { PAGE_SIZE, useRankingPages } from './useRankingPages'
 import { useRankingSource } from './useRankingSource'
 import { useRowTap } from './useRowTap'
 
-/** The body of every leaderboard outside races. Other inputs, as a link brings them, start it anew. */
+/**
+ * The body of every leaderboard except a race's. It mounts again when a link changes any prop but
+ * the title.
+ */
 export const LeaderboardView = (inputs: LeaderboardInputs) => (
   <Showing key={JSON.stringify({ ...inputs, title: undefined })} {...inputs} />
 )
@@ -185,7 +188,7 @@ const NoConfiguration = () => {
 
 const HEADER = [0]
 
-// Both let the end of the list scroll clear of the pinned row.
+// Both styles leave space for the pinned row, which would otherwise cover the end of the list.
 const styles = StyleSheet.create({
   end: { height: ROW_HEIGHT },
   failure: { marginBottom: ROW_HEIGHT },

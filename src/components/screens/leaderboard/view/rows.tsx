@@ -16,7 +16,7 @@ export interface RowSettings {
   handleOnPress: (row: TappedRow) => void
 }
 
-/** What all rows of a leaderboard share. It changes with the applied filters alone. */
+/** What all rows of a leaderboard share. It changes only with the applied filters. */
 export const RowSettingsContext = createContext<RowSettings>({
   rankingType: 'groups',
   unit: 'points',
@@ -30,7 +30,7 @@ export const ListedRow = memo(function ListedRow({
   return <LeaderboardRankingRow {...useRowInputs(item)} isPodiumDisplayed={isPodiumDisplayed} />
 })
 
-/** Springs up from below the list. */
+/** The member's own row, which springs up from below the list. */
 export const PinnedRow = memo(function PinnedRow({ item }: { item: RankingRow }) {
   const margin = useSharedValue(-300)
   useEffect(() => {
@@ -40,7 +40,10 @@ export const PinnedRow = memo(function PinnedRow({ item }: { item: RankingRow })
   return <LeaderboardStickyRow {...useRowInputs(item)} stickySpring={stickySpring} />
 })
 
-/** Worded when it is drawn: as a tab, a leaderboard outlives a change of language or units. */
+/**
+ * Formats the row at each render, since a leaderboard tab stays mounted when the language or the
+ * units change.
+ */
 const useRowInputs = (item: RankingRow) => {
   const { handleOnPress, ...format } = useContext(RowSettingsContext)
   const wording = useWording()

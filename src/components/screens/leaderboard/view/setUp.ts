@@ -4,16 +4,19 @@ import type { LeaderboardFeatures } from '@/engine/utils/records'
 import { withoutNulls } from '@/engine/utils/values'
 import { i18n } from '@/i18n'
 
-/** Each has its own stored filters and, but for the general one, its own overlay of the configuration. */
+/**
+ * Each type has its own stored filters. All but the general one also have their own overrides of
+ * the configuration.
+ */
 export const LEADERBOARD_TYPES = {
   GENERAL: 'general',
   RANKING_WITHIN_CHALLENGE: 'rankingWithinChallenge',
 } as const
 
-/** What a screen asks of the view. */
+/** The props with which a screen configures `LeaderboardView`. */
 export interface LeaderboardInputs {
   leaderboardType: (typeof LEADERBOARD_TYPES)[keyof typeof LEADERBOARD_TYPES]
-  /** Of the top level. The period names it otherwise. */
+  /** The title of the top level. Without it, the title names the period. */
   title?: string
   challengeId?: string
   /** The member's team in that challenge. */
@@ -21,14 +24,14 @@ export interface LeaderboardInputs {
   isTeamChallenge?: boolean
   /** The group whose members are listed. */
   subTeamId?: string
-  /** Counts only where the client's default is not offered. */
+  /** The first grouping, if the client's default is not offered. */
   screenGrouping?: string
   screenCalculationMethod?: string
   screenSort?: string
   isGroupingDisplayed?: boolean
 }
 
-/** The members of one group, and nothing above them. */
+/** Props for a ranking of one group's members, without any level above it. */
 export const OF_ONE_GROUP = {
   isGroupingDisplayed: false,
   screenCalculationMethod: 'total',
@@ -39,14 +42,20 @@ interface Surroundings {
   features: LeaderboardFeatures | undefined
   storedFilters: LeaderboardFilters | null
   hasLiteFeatures: boolean
-  /** The member's team, and the company that it is in or is itself. */
+  /**
+   * The member's team. `parentGroupId` is the company that the team belongs to, or the team itself
+   * if it is a company.
+   */
   team?: { _id: string; parent?: string }
   parentGroupId?: string
 }
 
 export type LeaderboardSetUp = NonNullable<ReturnType<typeof setUp>>
 
-/** What stays the same while a leaderboard is open. Nothing when the client's configuration gives none. */
+/**
+ * Returns what stays the same while a leaderboard is open, or `undefined` without a valid
+ * configuration.
+ */
 export const setUp = (inputs: LeaderboardInputs, surroundings: Surroundings) => {
   const { challengeId, isTeamChallenge, leaderboardType, subTeamId, teamId } = inputs
   const { features, hasLiteFeatures, parentGroupId, storedFilters, team } = surroundings
@@ -70,9 +79,12 @@ export const setUp = (inputs: LeaderboardInputs, surroundings: Surroundings) => 
       t: i18n.t,
     })
 
-  /** The filters as they hold for this leaderboard, and their query within a group or at the top. */
+  /**
+   * Returns the filters as they apply to this leaderboard, with the query for a group or the top
+   * level.
+   */
   const apply = (chosen: LeaderboardFilters, groupId?: string) => {
-    // In a challenge the builder writes sport and period into the record.
+    // A copy, since `parseFilters` writes the sport and the period of a challenge into it.
     const filters = { ...chosen }
     const query = filtersUtils.parseFilters({
       challengeId,
@@ -102,7 +114,10 @@ export const setUp = (inputs: LeaderboardInputs, surroundings: Surroundings) => 
       ...(inputs.screenSort && { sort: inputs.screenSort }),
     })
 
-    /** Where a tap on a group leads. The usual hierarchy also holds levels that list everybody. */
+    /**
+     * Returns the level that a press on a group opens. Only a hierarchy of the client's own is
+     * used, since the default one also contains levels that list everybody.
+     */
     const getNextGrouping = (from = '') => {
       if (isTeamChallenge) return USERS
       if (config.groupingHierarchy) return hierarchy[from]?.next
@@ -110,7 +125,7 @@ export const setUp = (inputs: LeaderboardInputs, surroundings: Surroundings) => 
       return below.find(level => config.grouping?.[level] === true)
     }
 
-    /** Whose row is pinned in a ranking of groups. */
+    /** Returns the group whose row is pinned in a ranking of groups. */
     const getOwnGroupId = (level?: string) =>
       isTeamChallenge || level === GROUPS_TOP_PARENT ? scopeGroupId : team?._id
 

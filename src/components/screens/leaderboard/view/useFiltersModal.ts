@@ -12,7 +12,10 @@ interface Options extends Pick<LeaderboardSetUp, 'getOptions'> {
   screenSort?: string
 }
 
-/** The choices that are open in the modal. They exist only while it shows, so none outlives a cancel. */
+/**
+ * Keeps the choices that are not confirmed yet. They exist only while the modal is visible, so
+ * cancelling drops them.
+ */
 export const useFiltersModal = ({
   applied,
   getOptions,

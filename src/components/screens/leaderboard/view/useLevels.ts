@@ -14,13 +14,19 @@ interface DrillDownEntry extends Pick<LeaderboardFilters, 'calculationMethod' | 
   subGroup?: SubGroup
 }
 
-/** All that says which ranking is shown, in one record: a change of any part is one load. */
+/**
+ * Everything that determines the ranking. It is a single state, so that changing several parts
+ * loads the ranking only once.
+ */
 export type Level = ReturnType<LeaderboardSetUp['apply']> & {
   subGroup?: SubGroup
   above: DrillDownEntry[]
 }
 
-/** The view's own filters and its way down through the groups. The store only hands them to the next view. */
+/**
+ * Keeps the view's filters, and the levels that the member has opened. The store only passes the
+ * filters on to the next view.
+ */
 export const useLevels = (
   { apply, getNextGrouping, start }: LeaderboardSetUp,
   { isTeamChallenge, leaderboardType }: LeaderboardInputs,
@@ -33,14 +39,14 @@ export const useLevels = (
     dispatch(leaderboardActions.setLeaderboardFilters(leaderboardType, { ...filters }))
   }, [dispatch, filters, leaderboardType])
 
-  /** Gives the filters as they have been applied. */
+  /** Returns the filters as they have been applied. */
   const applyFilters = (chosen: LeaderboardFilters) => {
     const applied = apply(chosen, subGroup?._id)
     setLevel({ ...level, ...applied })
     return applied.filters
   }
 
-  /** False where no level lies below. */
+  /** Returns false if there is no level below. */
   const goDown = useCallback(
     (group: SubGroup) => {
       const { calculationMethod, grouping } = filters

@@ -4,7 +4,7 @@ import { useRankingPages, type RankingSource } from './useRankingPages'
 
 const rowOf = (_id: string): RankingRow => ({ user: { _id } })
 
-/** Its reads stay open until the test answers them, oldest first. */
+/** A source whose requests stay pending until the test responds to them, oldest first. */
 const heldBack = () => {
   const open: ((answer: never) => void)[] = []
   const read = () => new Promise<never>(resolve => open.push(resolve))

@@ -3,7 +3,7 @@ import type { PagedList, RankingRow } from '@/engine/utils/records'
 
 export const PAGE_SIZE = 30
 
-/** One ranking. Each read gives nothing after a failure. */
+/** The requests of one ranking. Each resolves to `undefined` after a failure. */
 export interface RankingSource {
   readPage: (skip: number) => Promise<PagedList<RankingRow> | undefined>
   readOwnRow: () => Promise<RankingRow | null | undefined> | undefined
@@ -11,19 +11,22 @@ export interface RankingSource {
 }
 
 interface Pages {
-  /** Absent until the first page has arrived. */
+  /** `undefined` until the first page has arrived. */
   rows?: RankingRow[]
   ownRow?: RankingRow | null
-  /** Rows in all pages. */
+  /** The number of rows in all pages. */
   count: number
   nextSkip: number
-  /** Of the page asked for last. */
+  /** The status of the page that was requested last. */
   status: 'loading' | 'failed' | 'arrived'
 }
 
 const AWAITED: Pages = { count: 0, nextSkip: 0, status: 'loading' }
 
-/** The rows of a source, page by page. Another source starts anew and makes all earlier answers void. */
+/**
+ * Loads the rows of a source, page by page. With a new source it starts again, and ignores late
+ * responses of the old one.
+ */
 export const useRankingPages = (source: RankingSource) => {
   const [held, setHeld] = useState({ ...AWAITED, source })
   if (held.source !== source) setHeld({ ...AWAITED, source })
@@ -66,7 +69,7 @@ export const useRankingPages = (source: RankingSource) => {
   }
 }
 
-/** Places change between two pages, so that a page can begin with the last row of the one before. */
+/** Skips rows that are already shown, since ranks can change between the requests for two pages. */
 export const appendPage = (rows: RankingRow[], page: RankingRow[]) => {
   const shown = new Set(rows.map(idOf))
   return [...rows, ...page.filter(row => !idOf(row) || !shown.has(idOf(row)))]

@@ -15,7 +15,10 @@ interface Question extends InputsOf<typeof injectRankingsActions> {
   userId?: string
 }
 
-/** The reads of the ranking that is asked for: a new source for each question, and after `refresh`. */
+/**
+ * Returns the requests of the current ranking. Another ranking and `refresh` both create a new
+ * `source`, which loads the rows again.
+ */
 export const useRankingSource = ({
   challengeId,
   clientId,

@@ -7,7 +7,7 @@ import type { TappedRow } from '../ranking/LeaderboardRankingRow'
 import type { LeaderboardInputs } from './setUp'
 import type { useLevels } from './useLevels'
 
-/** A member's row opens the profile, a group's the level below. */
+/** Opens the profile for a press on a member's row, and the level below for a group's row. */
 export const useRowTap = (
   { isTeamChallenge, teamId }: LeaderboardInputs,
   { goDown, level: { filters, query } }: ReturnType<typeof useLevels>,

@@ -12,7 +12,7 @@ import { getLoginColors } from './loginTheme'
 
 export interface LandingCardProps {
   cardParams: CardParams
-  /** Address of a picture. */
+  /** The URL of a picture. */
   cover?: string
 }
 
@@ -33,7 +33,7 @@ interface LandingSlideProps extends Pick<WithI18n, 't'> {
   titleStyle?: StyleProp<TextStyle>
 }
 
-/** An example of what the application offers, and a line about it. */
+/** An example of what the application offers, with a caption. */
 const Slide = ({
   cardComponentName = '',
   cardParams = {},

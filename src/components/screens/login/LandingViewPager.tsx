@@ -12,7 +12,7 @@ interface LandingViewPagerProps {
   onPageSelected: (index: number) => void
 }
 
-/** The slides side by side, and dots that tell which one shows. */
+/** The slides side by side, with dots that show which one is active. */
 export const LandingViewPager = ({
   activeColor,
   activePageIndex,
@@ -22,7 +22,7 @@ export const LandingViewPager = ({
 }: LandingViewPagerProps) => {
   const { width } = useWindowDimensions()
   const pager = useRef<ScrollView>(null)
-  // A browser never says that a swipe has ended.
+  // Called for each scroll event, since a browser has none for the end of a swipe.
   const selectPageAt = (offset: number) => {
     const page = Math.min(Math.max(Math.round(offset / width), 0), slides.length - 1)
     if (page !== activePageIndex) onPageSelected(page)
@@ -34,7 +34,8 @@ export const LandingViewPager = ({
         horizontal
         pagingEnabled
         contentContainerStyle={styles.pages}
-        // A phone that unfolds would stop between two pages.
+        // Otherwise the pager would stop between two slides when a foldable phone changes its
+        // width.
         onContentSizeChange={() =>
           pager.current?.scrollTo({ x: activePageIndex * width, animated: false })
         }
@@ -71,7 +72,7 @@ export const LandingViewPager = ({
 }
 
 const styles = StyleSheet.create({
-  // Low windows cut the slides, not the buttons below them.
+  // A low window cuts off the slides, not the buttons below them.
   area: { height: '75%', flexShrink: 1, overflow: 'hidden' },
   pages: { height: '100%' },
   dots: { paddingTop: 6 },

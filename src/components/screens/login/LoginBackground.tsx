@@ -12,11 +12,11 @@ type LoginBackgroundProps = Pick<
   | 'loginBackgroundImageIsFullScreen'
   | 'loginViewPagerWithoutBackground'
 > & {
-  /** Address of the picture of the page shown. */
+  /** The URL of the active page's picture. */
   imageSource?: string
 }
 
-/** The blurred picture of the current page. A second picture covers its lower edge. */
+/** The blurred picture of the active page, with a second picture over its lower edge. */
 const Background = ({
   imageSource,
   isBackgroundImageDisplayed = true,
@@ -46,9 +46,9 @@ const Background = ({
       {isBackgroundImageDisplayed && (
         <Image
           source={own ?? require('@/assets/img/onboarding/brush.png')}
-          // In a wide window the upper strokes would be cut off.
+          // In a wide window, "cover" would cut off the upper brush strokes.
           resizeMode={(own || isWide) && !isFullScreen ? 'stretch' : 'cover'}
-          // The strokes lead over to the ground below them.
+          // The brush strokes blend into the background below them.
           tintColor={own ? undefined : backgroundColor}
           style={[styles.overlay, { height }]}
         />
@@ -61,7 +61,7 @@ export const LoginBackground = withLoginContext(Background)
 
 const styles = StyleSheet.create({
   area: { position: 'absolute', top: 0, width: '100%', overflow: 'hidden' },
-  // The blur makes the rim transparent.
+  // The picture is larger than its area, since the blur makes its edges transparent.
   picture: { position: 'absolute', inset: -10 },
   overlay: { position: 'absolute', bottom: 0, width: '100%' },
 })

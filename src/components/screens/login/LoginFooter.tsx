@@ -12,7 +12,7 @@ type LoginFooterProps = Pick<InputsOf<typeof withLoginContext>, 'loginKeys'> &
     handlePressLogin: () => void
   }
 
-/** The way in for new members, and below it the one for those who have an account. */
+/** The sign-up button for new members, above the login for those who have an account. */
 const Footer = ({ handlePressLogin, handlePressSignup, loginKeys, t }: LoginFooterProps) => {
   const theme = useTheme()
   const colors = getLoginColors(theme)

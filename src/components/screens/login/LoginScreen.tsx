@@ -20,7 +20,7 @@ const wrap = compose(injectStore, withI18n, withAppContext, withStatusBar({ with
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.LOGIN_SIGNUP>
 
-/** The first screen of who is not signed in: what the application offers, and the two ways in. */
+/** The first screen while nobody is signed in: what the application offers, sign-up and login. */
 const Screen = ({ countryStore = '', navigation, platformContext = '', t }: Props) => {
   const theme = useTheme()
   const { bottom } = useSafeAreaInsets()
@@ -73,7 +73,7 @@ const Screen = ({ countryStore = '', navigation, platformContext = '', t }: Prop
   )
 }
 
-/** Milliseconds until slides that could not be loaded are asked for again. */
+/** Milliseconds until the slides are requested again after a failure. */
 const PAUSE = 5000
 
 const useLandingSlides = (edition: string, country: string) => {

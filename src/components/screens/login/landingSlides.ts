@@ -3,34 +3,37 @@ import { getLoginViewPager } from '@/config/build'
 import { readList } from '@/engine/utils/readList'
 import { getAWS } from '@/utils/getAWS'
 
-/** What the cards show: translation keys, or texts that have no translation, unless said otherwise. */
+/**
+ * What the cards show. Unless a field says otherwise, it is a translation key, or a text that has
+ * no translation.
+ */
 export interface CardParams {
   cardTitle?: string
-  // Of a challenge.
+  // Fields of `LandingChallengeCard`.
   objective?: string
   progression?: string
-  /** Address of a picture, like the other logos, icons and images. */
+  /** The URL of a picture, like all other logos, icons and images. */
   challengeProviderLogo?: string
-  // Of a reward.
+  // Fields of `LandingRewardCard`.
   brandName?: string
   reward?: string
   rewardProviderLogo?: string
-  // Of an activity.
+  // Fields of `LandingActivityCard`.
   activityTypeTitle?: string
   activityData?: string
-  /** Activity type in lower case. It picks the drawing where there is no `activityIcon`. */
+  /** The activity type in lower case. It selects the icon when there is no `activityIcon`. */
   type?: string
   activityIcon?: string
-  /** Shown as it is. */
+  /** Shown as it is, without translation. */
   points?: string | number
   pointsIcon?: string
-  // Of a picture alone.
+  // The field of `LandingImageCard`.
   imageUrl?: string
 }
 
 /** One page of the landing. */
 export interface LandingSlideRecord {
-  /** Address of a picture: the ground of the page, and the cover of its card. */
+  /** The URL of the picture behind the page, which is also the cover of its card. */
   image: string
   /** Translation key. */
   title: string
@@ -40,7 +43,7 @@ export interface LandingSlideRecord {
   cardParams?: CardParams
 }
 
-/** By edition, and there either for all countries or by country code in lower case. */
+/** The slides of each edition, either as one list for all countries or by country code in lower case. */
 type LandingFile = Record<string, LandingSlideRecord[] | Record<string, LandingSlideRecord[]>>
 
 interface LandingRequest {
@@ -50,7 +53,10 @@ interface LandingRequest {
   signal: AbortSignal
 }
 
-/** Nothing when the file has none for the edition in this country; rejects when it cannot be read. */
+/**
+ * Resolves to `undefined` if the file has no slides for the edition in this country. Rejects if it
+ * cannot be loaded.
+ */
 export const loadLandingSlides = async ({
   country,
   edition,

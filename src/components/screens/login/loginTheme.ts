@@ -1,6 +1,6 @@
 import { textOn, type ComponentTheme } from '@/theme'
 
-/** What an edition may say about its landing. Sizes and colours that it leaves out have a usual one. */
+/** The landing page's tokens in an edition's theme. Missing sizes and colours have defaults. */
 interface LoginTokens {
   backgroundColor?: string
   indicatorActiveColor?: string
@@ -26,7 +26,8 @@ export const getLoginColors = (theme: ComponentTheme) => {
     buttonTitle: {
       color: textOn(buttonColor, own.buttonTitleColor ?? colors.constWhite),
       fontSize: own.buttonTitleSize ?? 18,
-      // On both sides: the packaged fonts stand in the middle of their lines.
+      // The top padding is used below the title too, since the packaged fonts are centred in their
+      // lines.
       paddingVertical: own.buttonTitlePaddingTop ?? 11,
       lineHeight: 22,
     },

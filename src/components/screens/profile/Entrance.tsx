@@ -9,7 +9,7 @@ import Animated, {
 import { springConfig } from '@/utils/springConfig'
 
 interface EntranceProps {
-  /** Where it comes from, seen from its place. */
+  /** Where the children start, relative to their final position. */
   x?: number
   y?: number
   /** milliseconds */
@@ -19,7 +19,7 @@ interface EntranceProps {
   children: ReactNode
 }
 
-/** Slides into its place and fades in when it is first drawn. */
+/** Slides its children into place and fades them in when it mounts. */
 export const Entrance = ({
   children,
   delay = 0,

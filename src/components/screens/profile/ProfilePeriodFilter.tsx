@@ -8,7 +8,7 @@ export type Period = 'month' | 'year'
 
 interface ProfilePeriodFilterProps {
   selected: Period
-  /** Also at a press on the period that is chosen already. */
+  /** Also called for a press on the period that is already selected. */
   onChange: (period: Period) => void
 }
 

@@ -4,7 +4,7 @@ import { AnimatedGradient } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
 import { makeStyles } from '@/theme'
 
-/** In the place of the figures while they load. */
+/** Shown in place of the figures while they load. */
 export const ProfilePlaceholder = memo(() => {
   const styles = useStyles()
   const t = useTranslation()

@@ -23,10 +23,10 @@ const wrap = compose(injectGroupMeta, injectUser, injectProfile, withProfileCont
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.PROFILE>
 
-/** A member's picture, figures, team and badges. Without a `userId`, those of the signed-in one. */
+/** A member's picture, figures, team and badges. Without a `userId`, it shows the signed-in member. */
 const Screen = (props: Props) => {
   const userId = readParams(props.route, { userId: 'text' }).userId || props.user._id
-  // Nothing of one member is ever left over for the next.
+  // The key makes sure that no state of one member is left over for the next.
   return userId ? <Profile {...props} key={userId} userId={userId} /> : null
 }
 
@@ -107,14 +107,15 @@ const Profile = (props: Props & { userId: string }) => {
   )
 }
 
-// A browser's refresh button leaves with the header: further down it would cover a badge.
+// In a browser, the refresh button scrolls away with the header. Further down it would cover a
+// badge.
 const besideSettings = { right: 64, top: 14 }
 const outOfSight = { right: 64, top: -100 }
 
 const useStyles = makeStyles(theme => ({
   strip: { backgroundColor: getHeaderColor(theme) },
   content: { paddingBottom: 20 },
-  // What a pull uncovers.
+  // The area above the page, which becomes visible when the page is pulled down.
   abovePage: {
     backgroundColor: theme.colors.primary,
     height: 1000,

@@ -10,7 +10,7 @@ import { BoldText, RegularText } from '@/shell/ui'
 import { makeStyles, Text, useTheme } from '@/theme'
 import { mixpanelParams } from '@/tracking'
 
-/** The member's team. It opens the leaderboard of its members. */
+/** The member's team. A press opens the leaderboard of the team's members. */
 export const ProfileTeamCard = ({ groupMeta }: { groupMeta: GroupMembership }) => {
   const styles = useStyles()
   const { colors, fontColor } = useTheme()

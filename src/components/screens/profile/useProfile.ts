@@ -12,12 +12,12 @@ interface Loaded {
   /** Another member's record. */
   other?: User
   period: Period
-  /** Absent after a failure. */
+  /** `undefined` after a failure. */
   stats?: ActivitiesStats
   status: 'loading' | 'refreshing' | 'idle'
 }
 
-/** One member's record and figures. Only the load asked for last counts. */
+/** Loads a member's record and figures. Only the result of the latest load is used. */
 export const useProfile = (inputs: Inputs) => {
   const { getUserActivitiesStats, getUserById, refreshProfile, user, userId } = inputs
   const [{ other, ...loaded }, setLoaded] = useState<Loaded>({ period: 'month', status: 'loading' })
@@ -45,7 +45,7 @@ export const useProfile = (inputs: Inputs) => {
 
   useEffect(() => {
     load('opening')
-    // Another member gets a screen of their own.
+    // Another member mounts this hook anew, through the screen's `key`.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
 

@@ -26,10 +26,10 @@ import {
   type PushAuthorization,
 } from '@/tracking'
 
-/** Milliseconds between two looks at the permission. It may also change in the phone's settings. */
+/** Milliseconds between two checks of the permission, which can also change in the phone's settings. */
 const TICK = 3000
 
-/** Asks a member whose push messages arrive quietly for the full permission. */
+/** Asks for the full push permission when the phone delivers push messages silently. */
 const Screen = ({ navigation, route }: ScreenProps<typeof ScreenNames.PUSH_AUTHORIZATIONS>) => {
   const t = useTranslation()
   const { grey80, white } = useTheme().colors

@@ -17,7 +17,7 @@ type SignupLandingProps = Pick<
     styles: ReturnType<typeof getStyles>
   }
 
-/** A greeting, and the two ways in. Each leads to a screen of the edition or to the web. */
+/** A greeting, with buttons for sign-up and login. Each opens a screen of the edition or a web page. */
 const Landing = ({
   backgroundColor,
   bodySignup,

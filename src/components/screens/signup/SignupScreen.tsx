@@ -10,7 +10,7 @@ import { SignupLanding } from './SignupLanding'
 
 const wrap = compose(withStatusBar({ withThemeColor: true }), withTheme)
 
-/** The first screen of editions that take new members through their company. */
+/** The first screen of editions whose members join through their company. */
 const Screen = ({ theme }: InputsOf<typeof wrap>) => {
   useEffect(() => {
     MixpanelService.track(mixpanelEvents.LANDING_PAGE_VIEWED)

@@ -4,13 +4,13 @@ import { textOn, useTheme } from '@/theme'
 
 interface CardFrameProps {
   width?: number
-  /** Address of the picture along its top. */
+  /** The URL of the picture along the card's top. */
   cover?: string
   coverHeight?: number
   children: ReactNode
 }
 
-/** A white card, in dark mode too: it lies on the landing's own ground. */
+/** The card is white in dark mode too, since the landing page has its own background. */
 export const CardFrame = ({ children, cover, coverHeight = 212, width = 280 }: CardFrameProps) => {
   const { constGrey60, constWhite } = useTheme().colors
   return (
@@ -21,7 +21,7 @@ export const CardFrame = ({ children, cover, coverHeight = 212, width = 280 }: C
   )
 }
 
-/** The landing's text colour, as far as it can be read on the card. */
+/** Returns the landing page's text colour, adjusted to be readable on the card. */
 export const useCardTextColor = () => {
   const { colors, onBoardingViewPager } = useTheme()
   return textOn(colors.constWhite, onBoardingViewPager.fontColor)
@@ -29,7 +29,7 @@ export const useCardTextColor = () => {
 
 const styles = StyleSheet.create({
   card: {
-    // Grows with a large system font.
+    // A minimum, since a large system font needs more height.
     minHeight: 300,
     borderRadius: 20,
     borderWidth: StyleSheet.hairlineWidth,

@@ -9,7 +9,10 @@ import { ChallengeBadgeImage } from './ChallengeBadgeImage'
 
 interface BadgesGridProps {
   badges: readonly ChallengeBadge[]
-  /** Makes it a list that scrolls. Without it the grid lies in a page that does. */
+  /**
+   * Makes the grid a list that scrolls and loads further pages. Without this, the page around it
+   * scrolls.
+   */
   paging?: ReturnType<typeof usePaging>['listProps']
   listFooterComponent?: ReactElement | null
 }

@@ -13,7 +13,7 @@ const wrap = compose(injectUser, withI18n)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.BADGES>
 
-/** All badges of one kind. It goes on with the list that the member's profile has begun. */
+/** All badges of one kind. It starts with those that the member's profile has loaded. */
 const Screen = ({ navigation, route, t, user }: Props) => {
   const params = readParams(route, { badgesType: 'text', userId: 'text' })
   const type = params.badgesType === 'standard' ? 'standard' : 'race'
@@ -21,7 +21,8 @@ const Screen = ({ navigation, route, t, user }: Props) => {
   const list = useBadgeList(type, userId)
 
   const showProfile = () => navigation.popTo(ScreenNames.PROFILE, { userId }, { merge: true })
-  // Only the profile knows whether this member's badges may be seen.
+  // Returns to the profile if no badges are loaded, since only the profile checks whether they may
+  // be seen.
   useGiveWay(!list.badges, showProfile)
 
   return (
@@ -40,7 +41,7 @@ const Screen = ({ navigation, route, t, user }: Props) => {
 type HeldList = BadgeList & { badges: NonNullable<BadgeList['badges']> }
 
 const PagedBadges = ({ badges, hasFailed, hasNext, load }: HeldList) => {
-  // Every page that arrives makes a new list.
+  // The list for which the next page was requested. Each page that arrives creates a new list.
   const [askedAfter, setAskedAfter] = useState<HeldList['badges']>()
   const isAsked = askedAfter === badges && hasNext
   const { listProps, retry } = usePaging({
@@ -53,7 +54,7 @@ const PagedBadges = ({ badges, hasFailed, hasNext, load }: HeldList) => {
       load(badges.length)
     },
   })
-  // The profile's page is too short for a screen of its own.
+  // Requests the second page at once, since the first one does not fill this screen.
   // eslint-disable-next-line react-hooks/exhaustive-deps
   useEffect(() => listProps.onEndReached(), [])
 

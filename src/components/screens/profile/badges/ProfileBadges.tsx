@@ -29,7 +29,7 @@ const Sections = ({ userId }: { userId: string }) => {
   const { load: loadRace } = race
   const { load: loadStandard } = standard
 
-  // A profile that lay over this one has filled the lists with its own badges.
+  // Another profile, opened over this one, fills the lists with its own badges.
   const isFocused = useIsFocused()
   const areOwn = race.isOwn && standard.isOwn
   const hasAsked = useRef(false)

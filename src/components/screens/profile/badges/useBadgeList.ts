@@ -28,7 +28,10 @@ const lists = {
   },
 }
 
-/** One list of a member's badges. The store holds one member's at a time: another's count as none. */
+/**
+ * One list of a member's badges. The store holds those of one member at a time, so for any other
+ * member the list is empty.
+ */
 export const useBadgeList = (type: BadgesType, userId: string) => {
   const list = lists[type]
   const dispatch = useQelDispatch()
@@ -42,7 +45,7 @@ export const useBadgeList = (type: BadgesType, userId: string) => {
     hasFailed: isOwn && error,
     hasNext: useSelector(list.hasNext),
     total: useSelector(list.total) ?? 0,
-    /** The first page, or the one after so many badges. */
+    /** Loads the first page, or the one after `skip` badges. */
     load: useCallback(
       (skip?: number) => {
         if (!skip) dispatch(list.reset())

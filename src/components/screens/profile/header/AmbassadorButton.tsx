@@ -8,7 +8,7 @@ import { AppModal } from '@/shell/kit/AppModal/AppModal'
 import { BoldText } from '@/shell/ui'
 import { makeStyles, Text, useTheme } from '@/theme'
 
-/** Under the name of a team's ambassador. It explains the role. */
+/** A button under the name of a team's ambassador, which explains the role. */
 export const AmbassadorButton = ({ rank }: { rank?: string }) => {
   const styles = useStyles()
   const { colors } = useTheme()

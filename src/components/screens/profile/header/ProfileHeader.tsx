@@ -8,14 +8,14 @@ import { ProfileTopBar } from './ProfileTopBar'
 interface ProfileHeaderProps {
   isCurrentUser: boolean
   rank?: string
-  /** Until they are known the header holds the way back alone. */
+  /** Until this is loaded, the header shows only its top bar. */
   userInfos?: Pick<User, 'first_name' | 'last_name' | 'picture'>
 }
 
 export const ProfileHeader = ({ isCurrentUser, rank, userInfos }: ProfileHeaderProps) => {
   const styles = useStyles()
   return (
-    // A long name makes it higher.
+    // A minimum, since a long name needs more height.
     <View style={{ minHeight: rank === RANKS.AMBASSADOR ? 220 : 200 }}>
       <View style={styles.bandRoom}>
         <View style={styles.band} />

@@ -14,14 +14,14 @@ import { ProfilePictureSheet } from './ProfilePictureSheet'
 interface ProfilePictureProps extends InputsOf<typeof injectUpdateUser> {
   isCurrentUser: boolean
   profileImage?: string
-  /** An upload is under way. */
+  /** True while a picture is being uploaded. */
   isLoading: boolean
   setLoading: (isLoading: boolean) => void
   containerStyle: StyleProp<ViewStyle>
   children: ReactNode
 }
 
-/** A press changes the member's own picture, and enlarges that of another one. */
+/** A press changes the member's own picture, and enlarges that of another member. */
 export const ProfilePicture = injectUpdateUser((props: ProfilePictureProps) => {
   const { children, containerStyle, isCurrentUser, isLoading, profileImage } = props
   const { setLoading, uploadUserImage } = props
@@ -29,7 +29,8 @@ export const ProfilePicture = injectUpdateUser((props: ProfilePictureProps) => {
   const dispatch = useQelDispatch()
   const open = useOpenScreen()
   const [isSheetVisible, setIsSheetVisible] = useState(false)
-  // The sheet stays open while the picker shows, and a second press may have opened another one.
+  // The sheet stays open under the picker, so a second press can have opened another picker. Only
+  // one of them may upload.
   const isUploading = useRef(false)
 
   const change = async (pick: () => Promise<PickedImage>) => {

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme'
 import { Entrance } from '../Entrance'
 import { ShowMoreButton } from '../ShowMoreButton'
 
-/** More than five rows are cut behind a button. */
+/** Shows five rows, and the others after a press on a button. */
 export const FoldedRows = ({ children, count }: { children: ReactNode; count: number }) => {
   const { white } = useTheme().colors
   const [isExpanded, setIsExpanded] = useState(false)
@@ -41,7 +41,7 @@ export const FoldedRows = ({ children, count }: { children: ReactNode; count: nu
   )
 }
 
-/** A pill and the room below it. */
+/** The height of a pill with the space below it. */
 const ROW = 64
 
 const styles = StyleSheet.create({

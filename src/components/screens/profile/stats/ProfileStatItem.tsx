@@ -43,7 +43,7 @@ export const ProfileStatItem = ({ darkGradient, gradient, type, value }: StatsRo
 
 const sums = ['points', 'distance', 'steps', 'pushes']
 
-/** They show through their rows of steps and pushes. */
+/** These sports have no row, since the rows of steps and pushes already include them. */
 const countedInSteps = ['walking', 'wheelchair']
 
 const themeGradients: Partial<Record<string, string>> = {

@@ -8,15 +8,15 @@ import { getThemeToken, gradientOf, readableOn, Text, useTheme } from '@/theme'
 
 interface ProfileStatPillProps {
   type: string
-  /** The number as it is shown, and its text. */
+  /** The number in the units in which it is shown. `display` is its formatted text. */
   value: number
   display: string
   gradient: readonly string[]
-  /** Draws it in the colour that stands out on the pill. */
+  /** Renders the icon in a colour that is readable on the pill. */
   icon: (color: string) => ReactNode
 }
 
-/** What an edition sets for all pills. */
+/** What an edition's theme can set for all pills. */
 interface PillLook {
   gradient?: string[]
   color?: string
@@ -34,7 +34,7 @@ export const ProfileStatPill = ({ display, gradient, icon, type, value }: Profil
     isColored ? (look.gradient ?? gradient) : undefined,
     theme.colors.grey80,
   )
-  // Icon and text lie at the gradient's end.
+  // The icon and the text lie over the gradient's last colour.
   const markColor = readableOn(colors.at(-1)!)
   const label =
     type === 'distance'

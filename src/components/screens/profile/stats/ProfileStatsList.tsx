@@ -18,7 +18,7 @@ interface Props extends InputsOf<typeof wrap> {
   /** Whose profile it is. */
   user: User
   userDatas?: StatsRow[]
-  /** In place of the rows. */
+  /** Shown in place of the rows. */
   failure?: ReactNode
 }
 

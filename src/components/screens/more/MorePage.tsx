@@ -6,7 +6,7 @@ import { useTheme } from '@/theme'
 
 interface MorePageProps {
   title: string
-  /** For lists of rows, which are white themselves. */
+  /** Makes the background grey, for lists of white rows. */
   isGrey?: boolean
   withProfile?: boolean
   contentStyle?: StyleProp<ViewStyle>
@@ -15,7 +15,7 @@ interface MorePageProps {
   children: ReactNode
 }
 
-/** A screen behind the More menu: the header with the way back, over content that scrolls. */
+/** A screen behind the More menu: a header with a back button, over content that scrolls. */
 export const MorePage = ({
   children,
   contentStyle,

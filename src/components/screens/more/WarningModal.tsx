@@ -14,7 +14,7 @@ interface WarningModalProps {
   children: ReactNode
 }
 
-/** Asks before a deed that cannot be taken back. Only its two buttons close it. */
+/** Asks for confirmation before an action that cannot be undone. Only its two buttons close it. */
 export const WarningModal = ({
   cancelTitle,
   children,
@@ -28,7 +28,7 @@ export const WarningModal = ({
   return (
     <AppModal closable={false} isVisible={isVisible} label={confirmTitle} withCloseButton={false}>
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-      {/* Both still show while the modal slides out. */}
+      {/* Both buttons stay visible while the modal slides out. */}
       <Pressable disabled={!isVisible} onPress={onConfirm} role="button" style={styles.confirm}>
         <BoldText color={carnation} style={styles.centred}>
           {confirmTitle}
@@ -43,7 +43,7 @@ export const WarningModal = ({
 
 interface ModalTextProps {
   text: string
-  /** The numbers of the marks whose parts are bold. */
+  /** The numbers of the marked parts that are bold. */
   bold?: number[]
   /** Makes the bold parts links. */
   onPressBold?: () => void

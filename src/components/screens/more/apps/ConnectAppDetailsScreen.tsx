@@ -28,7 +28,7 @@ const wrap = compose(injectClient, injectUserApps, withI18n)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.MORE_CONNECT_APP_DETAILS>
 
-/** One connected tracker, and the way to remove it. */
+/** A connected tracker, with a button that removes the connection. */
 const Screen = ({ route, supportedApps, t, userApps }: Props) => {
   const styles = useStyles()
   const theme = useTheme()
@@ -39,7 +39,7 @@ const Screen = ({ route, supportedApps, t, userApps }: Props) => {
   const { isBusy, run } = useOneAtATime()
   const [isRemoved, setIsRemoved] = useState(false)
 
-  // A removed connection leaves the store while this screen still slides out.
+  // A removed connection leaves the store while this screen is still sliding out.
   const held = userApps.find(({ app }) => app === appName)
   const [lastHeld, setLastHeld] = useState(held)
   if (held && held !== lastHeld) setLastHeld(held)

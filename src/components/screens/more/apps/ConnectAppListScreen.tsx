@@ -28,7 +28,7 @@ import { useConnections } from './connections'
 
 const entryPoint = { [mixpanelParams.ENTRY_POINT]: mixpanelValues.MORE_MENU }
 
-/** The client's trackers. One that works leads to its details, any other to its pairing page. */
+/** The client's trackers. A connected one opens its details, and any other its pairing page. */
 const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.MORE_CONNECT_APP_LIST>) => {
   const t = useTranslation()
   const { dispatch, getState } = useQelStore()
@@ -44,7 +44,7 @@ const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.MORE_CONNECT_APP_
     trackPairingOutcome(mixpanelValues.MORE_MENU, name, isPaired)
     if (!isPaired) {
       dispatch(showError())
-      // The page lies over the tabs, and closes itself only after a success.
+      // The pairing page lies over the tabs, and closes itself only after a success.
       return returnToTabs(navigation)
     }
     const { isSignedIn } = followMember(getState)
@@ -61,7 +61,7 @@ const Screen = ({ navigation }: ScreenProps<typeof ScreenNames.MORE_CONNECT_APP_
       return navigation.navigate(ScreenNames.MORE_CONNECT_APP_DETAILS, { appName: app.name })
     try {
       const path = await getAppConnectPage({ app })
-      // The member has left, or an earlier press has opened a page.
+      // The member has left the screen, or an earlier press has already opened a page.
       if (!navigation.isFocused()) return
       MixpanelService.track(mixpanelEvents.APPLICATION_CONNECTION_OPTION_SELECTED, {
         ...entryPoint,

@@ -28,7 +28,7 @@ export const useConnections = () => {
   return { isLoaded, hasFailed: hasTried && !isLoaded, retry: load }
 }
 
-/** Gives whether the connection is gone, and tells the member when it is not. */
+/** Resolves to whether the connection is gone, and shows an error if it is not. */
 export const removeConnection =
   (appName: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {

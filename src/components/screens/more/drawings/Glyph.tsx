@@ -7,12 +7,12 @@ type GlyphName = keyof typeof FontAwesome.glyphMap
 export const isGlyph = (name?: string): name is GlyphName =>
   Object.hasOwn(FontAwesome.glyphMap, name ?? '')
 
-/** Clients may name any glyph of this font. It is fetched when the first one is drawn. */
+/** Clients can configure any glyph of this font, which is loaded when the first one renders. */
 export const Glyph = ({ color, name }: { color: string; name: GlyphName }) => {
   const [hasFont, setHasFont] = useState(() => isLoaded(FontAwesome.getFontFamily()))
   useEffect(() => {
     if (hasFont) return
-    // The library would load it too, but leaves a failure unhandled.
+    // The component would also load the font itself, but leaves a failure unhandled.
     FontAwesome.loadFont().then(
       () => setHasFont(true),
       (error: unknown) => console.warn('The icon font did not load', error),

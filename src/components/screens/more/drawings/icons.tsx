@@ -28,7 +28,7 @@ export const PrivacyShieldIcon = drawing('PrivacyShieldIcon', own.shield, {
   color: '#677286',
 })
 
-/** The theme modes, in the order in which they are offered. */
+/** The icons of the theme modes, in the order in which the modes are offered. */
 export const APPEARANCE_ICONS = {
   system: drawing('AdjustIcon', fromSet.adjust, { size: 20 }),
   light: drawing('SunIcon', fromSet.sun, { size: 20 }),

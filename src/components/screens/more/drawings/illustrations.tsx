@@ -35,7 +35,7 @@ export const RateAppIllustration = () => {
   )
 }
 
-/** A card with a member's details, kept by a shield. */
+/** A card with a member's details, protected by a shield. */
 export const PrivacyIllustration = () => {
   const { colors } = useTheme()
   return (

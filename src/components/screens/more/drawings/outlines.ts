@@ -1,6 +1,6 @@
 import { disc } from '@/design-system/vek-icons/drawing'
 
-/** From the icon set that NOTICES.txt names, each in a view box of 24 by 24. */
+/** Outlines from the icon set that NOTICES.txt names, each for a view box of 24 by 24. */
 export const fromSet = {
   chevronRight: 'M8.59,16.58L13.17,12L8.59,7.41L10,6L16,12L10,18L8.59,16.58Z',
   adjust:
@@ -28,7 +28,7 @@ const bar = (x: number, top: number) => `M${x} ${top}h2.6V14H${x}z`
 export const sparkle = (x: number, y: number, size: number) =>
   `M${x} ${y - size}Q${x} ${y} ${x + size} ${y}Q${x} ${y} ${x} ${y + size}Q${x} ${y} ${x - size} ${y}Q${x} ${y} ${x} ${y - size}z`
 
-/** To be filled by the even-odd rule. */
+/** Outlines of our own, to be filled by the even-odd rule. */
 export const own = {
   grinHearts: `${disc(12, 12, 11)}${heartEye(8)}${heartEye(16)}M6.5 14.2h11a5.6 5.6 0 0 1-11 0z`,
   flushed: `${disc(12, 12, 11)}${[7.7, 16.3].map(x => disc(x, 10, 3.2) + disc(x, 10, 1.2)).join('')}M9 16.4h6a1 1 0 0 1 0 2H9a1 1 0 0 1 0-2z`,

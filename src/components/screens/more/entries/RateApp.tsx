@@ -14,10 +14,10 @@ import { FlushedIcon, GrinHeartsIcon } from '../drawings/icons'
 import { RateAppIllustration } from '../drawings/illustrations'
 import { MoreMenuRow } from '../menu/MoreMenuRow'
 
-/** Milliseconds for one modal to leave: iOS shows no second one beside it. */
+/** Milliseconds for the first modal to close, since iOS cannot show a second one beside it. */
 const PAUSE = 500
 
-/** Who likes the application is led to the store, and who does not to the help desk. */
+/** Sends members who like the application to the store, and those who do not to the help desk. */
 export const RateApp = () => {
   const t = useTranslation()
   const [step, setStep] = useState<'closed' | 'rating' | 'between' | 'feedback'>('closed')

@@ -11,10 +11,13 @@ import { removeConnection, useConnections } from '../apps/connections'
 import { SwitchRow } from '../menu/MoreMenuRow'
 import { IOSHealthTracker } from './screenEntries'
 
-/** Without it the build declares no health permission, and Android refuses steps without a question. */
+/**
+ * Without this value, the build declares no health permission, and Android refuses access to the
+ * steps without asking the member.
+ */
 const canReadSteps = getBuildValue('HAS_STEP_TRACKER_BACKGROUND_SERVICE') === 'true'
 
-/** The phone's own step counting: a switch on Android, and the way to the health store on iOS. */
+/** The phone's own step counter: a switch on Android, and a row that opens the health settings on iOS. */
 export const StepTracker = () => {
   if (!isAndroid) return <IOSHealthTracker />
   return canReadSteps ? <AndroidStepTrackerSwitch /> : null

@@ -62,7 +62,7 @@ export const MyClub = () => (
   />
 )
 
-/** Gives nothing where the edition lacks one of the screens. */
+/** Returns `undefined` if the edition lacks one of the screens. */
 const useOpenWithGroup = (nextScreen: ScreenName, pageViewType: string) => {
   const openScreen = useOpenScreen()
   const hasScreen = useHasScreen()
@@ -81,7 +81,7 @@ const useOpenWithGroup = (nextScreen: ScreenName, pageViewType: string) => {
   }
 }
 
-/** As a tab, or as a stack that opens over the tabs. */
+/** The team wall is either a tab or a stack that opens over the tabs. */
 const hasTeamWall = () => treeHolds('MAIN', 'TAB_TEAM') || treeHolds('TAB_TEAM', 'TeamFeedScreen')
 
 const styles = StyleSheet.create({

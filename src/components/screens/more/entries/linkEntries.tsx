@@ -15,18 +15,18 @@ import { useEditionIcon } from './useEditionIcon'
 // The entries whose destination the client configures.
 
 interface Link {
-  /** Key of the text that holds the address. */
+  /** The translation key of the URL. */
   link?: string
 }
 
 interface ExternalLinkProps extends Link {
   title?: string
-  /** A route. It wins over `link`. */
+  /** A route, which takes precedence over `link`. */
   screen?: ScreenName
   screenParams?: ScreenParams
-  /** Hands the address to the phone instead of the in-app browser. */
+  /** Opens the URL outside the application, not in the in-app browser. */
   isExternalLink?: boolean
-  /** Type of one of the edition's own icons. It wins over the glyph `iconName`. */
+  /** The type of one of the edition's own icons, which takes precedence over the glyph `iconName`. */
   icon?: string
   iconName?: string
   iconColor?: string
@@ -78,7 +78,10 @@ export const ExternalLink = ({
   )
 }
 
-/** For a screen inside a tab, clients word the parameters as the tab's stack takes them. */
+/**
+ * Returns the arguments for `openScreen`. For a screen inside a tab, clients configure the
+ * parameters in the form that the tab's stack takes.
+ */
 const getTarget = (
   named: ScreenName,
   given?: ScreenParams,

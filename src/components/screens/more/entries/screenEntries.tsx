@@ -42,7 +42,7 @@ export const Appearance = () => {
   )
 }
 
-/** Its screen leads to another one, where the team is chosen. */
+/** Needs two screens: the one that the row opens leads to `CHANGE_GROUP`, where the team is chosen. */
 export const ChangeGroup = () => {
   const { primary } = useTheme().colors
   const hasScreen = useHasScreen()
@@ -72,7 +72,7 @@ export const CookiesPrivacy = () => (
   />
 )
 
-/** An edition without countries would lead to an empty field. */
+/** Hidden in editions without countries, where the screen would have nothing to choose from. */
 export const CountryStore = () => {
   const country = useSelector(getStoreCountry)
   return getCountryStores() ? (
@@ -148,7 +148,10 @@ export const Rewards = () => (
   />
 )
 
-/** The screen reads the entry's `features` from the client's record, also after a link. */
+/**
+ * Does not pass the entry's `features` on: the screen reads them from the client's record, since a
+ * link can open it too.
+ */
 export const Settings = () => (
   <ScreenRow
     leftIcon={<Glyph color="#677286" name="cog" />}

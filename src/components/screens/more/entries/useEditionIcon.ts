@@ -2,6 +2,6 @@ import { useContext } from 'react'
 import { getContextIcon } from '@/design-system/vek-ui/feed'
 import { AppContext } from '@/shell/contexts'
 
-/** The edition's own drawing of that type, where it has one. */
+/** Returns the edition's own icon of that type, if it has one. */
 export const useEditionIcon = (set: 'contextIcons' | 'moreContextIcons', type?: string) =>
   getContextIcon({ contextIcons: useContext(AppContext)?.[set], type })

@@ -15,12 +15,12 @@ import { MorePage } from '../MorePage'
 
 interface HelpItem {
   title?: string
-  /** One of the drawings below, "CustomImage" for `iconUrl`, or a glyph of the icon font. */
+  /** One of the icons in `drawings`, "CustomImage" for `iconUrl`, or a glyph of the icon font. */
   icon?: string
   iconUrl?: string
-  /** Key of the text that holds the address. */
+  /** The translation key of the URL. */
   url?: string
-  /** A route. It wins over `url`. */
+  /** A route, which takes precedence over `url`. */
   screen?: ScreenName
   params?: object
 }

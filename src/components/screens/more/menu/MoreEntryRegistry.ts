@@ -18,7 +18,7 @@ const entries: Record<string, ComponentType> = {
   StepTracker,
 }
 
-/** The entries by the type that a client's menu names: the name under which each is exported. */
+/** The components of the entries by the type that a client's menu names, usually the component's name. */
 export const MoreEntryRegistry: ReadonlyMap<string, ComponentType> = new Map(
   Object.entries(entries).map(([type, Entry]) => [type, memo(Entry)]),
 )

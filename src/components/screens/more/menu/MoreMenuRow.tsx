@@ -14,12 +14,12 @@ interface MoreMenuRowProps {
   leftIconUrl?: string
   /** The current value. */
   rightText?: string
-  /** In place of the chevron. */
+  /** Shown in place of the chevron. */
   rightComponent?: ReactElement | false
   /** Makes the row one of several choices, for screen readers. */
   isChosen?: boolean
   onPress?: () => void
-  /** What analytics call the row. Without it a press is not tracked. */
+  /** The row's name in analytics. Without it, a press is not tracked. */
   trackerName?: string
 }
 
@@ -110,7 +110,7 @@ const useStyles = makeStyles(({ colors }) => ({
     borderBottomWidth: 1,
     flexDirection: 'row',
     gap: 12,
-    // Long titles and large fonts need more.
+    // A minimum, since long titles and large fonts need more height.
     minHeight: 44,
     paddingHorizontal: 16,
     paddingVertical: 4,

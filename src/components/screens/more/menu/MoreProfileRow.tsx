@@ -8,7 +8,7 @@ import { getConnectedUser, getStoreClientId, type RootState } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
 import { ChevronIcon } from '../drawings/icons'
 
-/** The avatar leads to the profile, and the rest of the row to its editor. */
+/** The avatar opens the profile, and the rest of the row opens its editor. */
 export const MoreProfileRow = () => {
   const styles = useStyles()
   const { colors, fontColor } = useTheme()

@@ -10,7 +10,7 @@ interface MoreSectionEntriesProps {
   user: Partial<User>
 }
 
-/** The configured entries that this member may see. Each takes its `params` as inputs. */
+/** The configured entries that this member may see. Each receives its `params` as props. */
 export const MoreSectionEntries = ({ features, user }: MoreSectionEntriesProps) => {
   const isLite = useSelector(getHasLiteFeatures)
   return features?.map(({ isAvailableSignedOut, params, type }, place) => {

@@ -32,7 +32,7 @@ const Page = ({ medium }: { medium: Medium }) => {
   )
 }
 
-/** One switch for each kind of message that the client sends, under one for all of them. */
+/** One switch for each kind of message that the client sends, below a switch for all of them. */
 const NotificationSettingsList = ({ medium }: { medium: Medium }) => {
   const dispatch = useQelDispatch()
   const offered = useSelector(getClientNotificationsConfigSelector)[medium] ?? []
@@ -50,9 +50,9 @@ const NotificationSettingsList = ({ medium }: { medium: Medium }) => {
 
 interface NotificationSettingRowProps {
   medium: Medium
-  /** Names the row's texts and drawing. */
+  /** Selects the row's texts and icon. */
   type: string
-  /** What its switch sets. It is on when all of them are. */
+  /** The settings that the switch changes. It is on when all of them are. */
   keys: string[]
 }
 

@@ -11,7 +11,7 @@ import { MorePage } from '../MorePage'
 
 const wrap = compose(withAppContext, withI18n)
 
-/** Asks the health store for its permissions, and tells where they are changed later. */
+/** Asks for the permissions of the health store, and says where they can be changed later. */
 const Screen = ({ hasHealthStepCount, hasHealthWorkouts, t }: InputsOf<typeof wrap>) => {
   useEffect(() => {
     void initHealthKit(hasHealthStepCount, hasHealthWorkouts)

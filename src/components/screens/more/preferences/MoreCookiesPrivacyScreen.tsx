@@ -12,7 +12,7 @@ import { makeStyles } from '@/theme'
 import { PrivacyIllustration } from '../drawings/illustrations'
 import { MorePage } from '../MorePage'
 
-/** Says what happens with the member's data, and leads to the consent. */
+/** Explains what happens with the member's data, and leads to the consent screen. */
 const Screen = () => {
   const styles = useStyles()
   const t = useTranslation()

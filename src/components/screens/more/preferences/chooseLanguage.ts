@@ -20,11 +20,12 @@ export const chooseLanguage =
     }
     if (!counts()) return
     const isSaved = await dispatch(updateUserSettings({ language }))
-    // Keeps it for the next start. And a reload of the member may have brought the old one back.
+    // Stores the language for the next start, and restores it if a reload of the member has brought
+    // the old one back.
     if (isSaved && counts()) await dispatch(updateLanguageFromUserLanguage(getState()))
     if (!isSignedIn()) return
-    // Challenges and articles are held with the texts of one language, and the blog answers in the
-    // saved one.
+    // The store keeps challenges and articles with the texts of one language. The blog responds in
+    // the saved language, so articles are reset only once that has changed.
     dispatch(challengesActions.resetAllChallenges())
     if (isSaved) dispatch({ type: 'RESET_ARTICLES' } satisfies ArticleAction)
   }

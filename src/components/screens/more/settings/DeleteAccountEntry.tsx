@@ -22,7 +22,7 @@ export const DeleteAccountEntry = () => {
 
   const open = () => {
     track(mixpanelEvents.ACCOUNT_DELETION_REQUESTED)
-    // Not on closing: the modal keeps its step while it slides out.
+    // Resets the step here and not on closing, since the modal still shows it while it slides out.
     setIsWholeAccount(false)
     setIsVisible(true)
   }
@@ -85,7 +85,8 @@ export const DeleteAccountEntry = () => {
   )
 }
 
-// The keys of the two steps are named the other way round.
+// The translation keys of the two steps are swapped: "account" stands for leaving the client, and
+// "experience" for deleting the account.
 
 const LeaveExperienceStep = ({ onChangeView }: { onChangeView: () => void }) => {
   const t = useTranslation()

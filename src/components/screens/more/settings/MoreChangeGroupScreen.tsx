@@ -12,7 +12,7 @@ import { ChangeTeamIcon, StopHandIcon } from '../drawings/icons'
 import { MorePage } from '../MorePage'
 import { ModalText, WarningModal } from '../WarningModal'
 
-/** Names the member's team, and warns before the choice of another. */
+/** Shows the member's team, and a warning before the choice of another one. */
 const Screen = () => {
   const styles = useStyles()
   const t = useTranslation()
@@ -22,7 +22,7 @@ const Screen = () => {
   const joinedAt = useSelector(getUserGroupCreatedAt)
   return (
     <MorePage contentStyle={styles.content} title={t('ds-settings.change_team.title')}>
-      {/* A link may bring a member who has no team. */}
+      {/* A link can open this screen for a member without a team. */}
       {teamName && joinedAt ? (
         <RichText
           spans={[{ style: styles.bold }]}

@@ -15,7 +15,7 @@ interface SettingsAvatarProps {
   onLeave: () => void
 }
 
-/** Leads a member to the profile, and everybody else to the sign-up. */
+/** Opens the profile for a member, and the sign-up for everybody else. */
 export const SettingsAvatar = ({ onLeave, size }: SettingsAvatarProps) => {
   const t = useTranslation()
   const openScreen = useOpenScreen()

@@ -13,13 +13,13 @@ interface Member {
 
 export interface FinisherCrownProps extends Member {
   avatarSize?: number
-  /** The wreath. */
+  /** The picture of the wreath. */
   completeBackground?: Picture
   logo?: Picture
   result?: RaceResult
 }
 
-/** The member in a wreath, over the result in words. */
+/** The member's avatar in a wreath, above the result as a text. */
 export const FinisherCrown = ({
   avatarSize = 100,
   completeBackground,

@@ -13,11 +13,14 @@ export interface FinisherImageProps {
   chrono?: string
   userRanking?: number
   totalFinishers?: number
-  /** The picture covers the card, under white figures. Otherwise it stands in the middle. */
+  /**
+   * Covers the card with the picture, below white figures. Without this, the picture is in the
+   * middle.
+   */
   hasFullBackground?: boolean
 }
 
-/** The race's photo or badge, over objective, time and place. */
+/** The race's photo or badge, with the objective, the time and the rank. */
 export const FinisherImage = ({
   backgroundImage,
   chrono,
@@ -44,7 +47,7 @@ export const FinisherImage = ({
     <CardContainer>
       <View style={hasFullBackground ? styles.cover : styles.badge}>
         <CardPicture
-          // White figures and a white logo need a dark ground.
+          // White figures and a white logo need a dark background.
           fallback={hasFullBackground && <View style={[styles.picture, styles.dark]} />}
           picture={backgroundImage}
           resizeMode={hasFullBackground ? 'cover' : 'contain'}

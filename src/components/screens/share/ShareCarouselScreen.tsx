@@ -53,7 +53,7 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.SHARE_CAROUSEL>) => {
   }, [mixpanelProperties])
 
   const pager = useRef<ScrollView>(null)
-  // A browser never reports the end of a swipe.
+  // The page that was tracked last, since a browser never reports the end of a swipe.
   const trackedPage = useRef(0)
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     const page = Math.round(nativeEvent.contentOffset.x / width)
@@ -81,7 +81,7 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.SHARE_CAROUSEL>) => {
 
   return (
     <ScreenContainer>
-      {/* A link may name any text. */}
+      {/* A link can contain any text as `screenTitle`. */}
       <ScreenHeader title={i18n.exists(screenTitle) ? t(screenTitle) : ''} withBack />
       <View style={styles.carousel}>
         <ScrollView

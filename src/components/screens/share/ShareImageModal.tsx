@@ -15,7 +15,7 @@ import { usePreviewBox } from './usePreviewBox'
 
 export interface ShareCarouselItem {
   previewComponent?: ReactNode
-  /** For the reports. */
+  /** The card's name in analytics. */
   name?: string
 }
 
@@ -28,7 +28,10 @@ interface ShareImageModalProps {
   mixpanelProperties: Record<string, unknown>
 }
 
-/** Shows a card over the list of targets, and hands the chosen one a picture of it in its own size. */
+/**
+ * Shows a card above the list of share targets. The chosen target receives a picture of the card in
+ * its own format.
+ */
 export const ShareImageModal = ({
   isVisible,
   mixpanelProperties,
@@ -42,7 +45,7 @@ export const ShareImageModal = ({
   const { awaitPicture, onLayout, style, takeShape } = usePreviewBox()
   const preview = useRef<View>(null)
 
-  // Stands for the share that is under way. Closing the sheet ends it.
+  // Identifies the running share. Closing the modal cancels that share.
   const running = useRef<object>(undefined)
   useEffect(
     () => () => {
@@ -85,7 +88,7 @@ export const ShareImageModal = ({
       position={MODAL_POSITIONS.BOTTOM}
     >
       <View style={styles.stage}>
-        {/* The sheet covers the backdrop. */}
+        {/* This area covers the modal's backdrop, so it closes the modal in its place. */}
         <Pressable
           aria-label={t('global.button.close')}
           onPress={onClose}
@@ -123,7 +126,7 @@ export const ShareImageModal = ({
   )
 }
 
-// The sheet lies over the whole window, whatever its screen keeps clear of.
+// The modal fills the whole window, so it needs the window's insets, not those of its screen.
 const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
 
 const useStyles = makeStyles(({ colors }) => ({

@@ -13,7 +13,7 @@ interface ShareImagesButtonProps {
   textColor?: string
   iconColor?: string
   isLoading?: boolean
-  /** In place of opening the carousel with `navigationParams`. */
+  /** Called in place of opening the carousel with `navigationParams`. */
   onCustomPress?: () => void
   navigationParams?: ShareCarouselParams
 }
@@ -48,7 +48,7 @@ const JOINED_DOTS =
   'M14 0a3 3 0 0 0-2.9 3.8L5.9 6.7a3 3 0 1 0 0 4.6l5.2 2.9a3 3 0 1 0 .9-1.4L6.9 9.8v-1.6L12 5.2A3 3 0 1 0 14 0z'
 const BENT_ARROW = 'M18 8l-7-7v4C4 6 1 11 0 16c2.5-3.5 6-5 11-5v4z'
 
-/** The symbol that people know from their system. */
+/** The share icon that people know from their system. */
 export const ShareIcon = drawing(
   'ShareIcon',
   isIOS ? outlines.share : isAndroid ? JOINED_DOTS : BENT_ARROW,

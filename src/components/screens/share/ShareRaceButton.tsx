@@ -12,7 +12,7 @@ import { ShareImagesButton } from './ShareImagesButton'
 
 interface ShareRaceButtonProps {
   challengeId: string
-  /** Tells the reports where the button stands. */
+  /** The place of the button, for analytics. */
   entryPoint: string
   buttonColor?: string
   textColor?: string
@@ -20,7 +20,7 @@ interface ShareRaceButtonProps {
   horizontalWhiteLogo?: string
 }
 
-/** Ends the one preparation that is under way, whichever button has begun it. */
+/** Cancels the preparation that is running, whichever button has started it. */
 let endPreparation: (() => void) | undefined
 
 const Button = ({
@@ -53,7 +53,8 @@ const Button = ({
     endPreparation = endOwn.current = end
     setIsLoading(true)
 
-    // The feed draws this button at every start: all that a press needs comes with the screens.
+    // The feed renders this button at every start, so the code for a press is in the chunk of the
+    // later screens.
     const params = await loadLaterTasks()
       .then(tasks =>
         tasks.prepareRaceShare(store, { challengeId, horizontalLogo, horizontalWhiteLogo }),
@@ -84,5 +85,5 @@ const Button = ({
   )
 }
 
-/** Gathers a finisher's figures when it is pressed, and opens the carousel with them. */
+/** Loads a finisher's result when it is pressed, and opens the carousel with it. */
 export const ShareRaceButton = withAppContext(memo(Button))

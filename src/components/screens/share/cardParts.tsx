@@ -12,10 +12,10 @@ import { getThemeToken, useTheme } from '@/theme'
 
 const CARD_RADIUS = 10
 
-/** The least room in which every line of a card has its place. */
+/** The smallest size in which every line of a card fits. */
 const LEAST = { height: 340, width: 250 }
 
-/** Fills its box. In a small one it is drawn smaller as a whole, so that nothing is cut off. */
+/** Fills its parent. In a small parent, the whole card is scaled down so that nothing is cut off. */
 export const CardContainer = ({ children }: { children: ReactNode }) => {
   const ground = getThemeToken(useTheme(), 'shareItems.container.backgroundColor', '#F2F2F2')
   const [scale, setScale] = useState(1)
@@ -41,12 +41,15 @@ export const LogoContainer = ({ logo }: { logo?: Picture }) => (
   </View>
 )
 
-/** Is called by each picture that is on its way, and gives what to call once it has come or failed. */
+/**
+ * Called by each picture that starts loading. Returns the function to call when it has loaded or
+ * failed.
+ */
 export const AwaitPicture = createContext<() => () => void>(() => () => {})
 
 interface CardPictureProps extends Pick<ImageProps, 'resizeMode' | 'style'> {
   picture?: Picture
-  /** In the place of a picture that is missing or has failed. */
+  /** Shown in place of a picture that is missing or has failed to load. */
   fallback?: ReactNode
 }
 
@@ -54,7 +57,7 @@ export const CardPicture = ({ fallback = null, picture, ...look }: CardPicturePr
   const awaitPicture = useContext(AwaitPicture)
   const [status, setStatus] = useState(picture ? 'loading' : 'missing')
   useLayoutEffect(() => (status === 'loading' ? awaitPicture() : undefined), [awaitPicture, status])
-  // A browser loads the picture again for each new handler.
+  // The handlers are stable, since a browser loads the picture again for each new one.
   const onLoad = useCallback(() => setStatus('shown'), [])
   const onError = useCallback(() => setStatus('missing'), [])
   if (status === 'missing') return fallback

@@ -1,2 +1,2 @@
-/** What the home tab and the races show of the sharing. */
+/** The part of the share screens that the home tab and the races use. */
 export { ShareRaceButton } from './ShareRaceButton'

@@ -27,8 +27,9 @@ interface RaceShare {
 }
 
 /**
- * Reads what the member's three cards show. It leaves the store alone, whose challenge and rows belong
- * to the screens. Rejects without the challenge, and gives nothing without the ranking or the row.
+ * Loads the data for the member's three cards. It does not write to the store, whose challenge and
+ * rows belong to the screens. Rejects without the challenge, and resolves to `undefined` without
+ * the ranking or the member's row.
  */
 export const prepareRaceShare = async (
   store: QelStore,

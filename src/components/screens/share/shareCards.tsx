@@ -6,7 +6,7 @@ import { FinisherImage, type FinisherImageProps } from './FinisherImage'
 export const ShareCards = { FinisherCrown, FinisherImage }
 
 export type ShareCardItem = {
-  /** For the reports. */
+  /** The card's name in analytics. */
   componentIdentifier: string
 } & (
   | { componentName: 'FinisherCrown'; params: FinisherCrownProps }

@@ -12,19 +12,19 @@ export const imageTypes = {
 export type ImageType = (typeof imageTypes)[keyof typeof imageTypes]
 
 export interface ShareTarget {
-  /** A text key. */
+  /** A translation key. */
   title: string
-  /** For the reports. */
+  /** The target's name in analytics. */
   name: string
   icon: { name: SocialIconName; params?: { color: string } }
-  /** Of the picture, in pixels. */
+  /** The size of the picture, in pixels. */
   width: number
   height: number
-  /** Absent where no application is needed. */
+  /** `undefined` if the target needs no application. */
   packageIdentifiers?: PackageIdentifiers
-  /** The systems on which it takes a data address in place of a file. */
+  /** The systems on which the target takes a data URL in place of a file. */
   base64Image?: readonly string[]
-  /** Without arguments it only tells the shape. */
+  /** Called without arguments to read only the `imageFormat`. */
   shareOptions: (image?: string, text?: string) => PictureRequest & { imageFormat: ImageType }
 }
 
@@ -35,7 +35,7 @@ const instagram = {
 
 const black = { color: '#000000' }
 
-/** With a message beside it, iOS would hand over the text and drop the picture. */
+/** Returns the text on Android only: iOS would share the text and drop the picture. */
 const onAndroid = (text?: string) => getValueFromDeviceType<string | null | undefined>(text, null)
 
 const targets = {

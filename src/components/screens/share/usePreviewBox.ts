@@ -5,7 +5,10 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { springConfig } from '@/utils/springConfig'
 import { imageTypes, type ImageType } from './shareTargets'
 
-/** The box that is captured: it springs from shape to shape, and knows when it is fit for a picture. */
+/**
+ * The box around the card that is captured. It animates between formats, and knows when the card is
+ * ready to be captured.
+ */
 export const usePreviewBox = () => {
   const [sizes] = useState(getPreviewSizes)
   const [size, setSize] = useState(sizes[imageTypes.PORTRAIT])
@@ -27,7 +30,7 @@ export const usePreviewBox = () => {
     if (isReady) tellReady?.()
   }, [isReady, tellReady])
 
-  /** Never ends when another shape is asked for first. */
+  /** Resolves when the card has its new shape, or never if another shape is requested first. */
   const takeShape = async (shape: ImageType) => {
     const next = sizes[shape]
     if (next !== size) {
@@ -42,7 +45,7 @@ export const usePreviewBox = () => {
       height.value = withSpring(next.height, SPRING, onEnd)
     }
     await new Promise<void>(resolve => setTellReady(() => resolve))
-    // The card answers its last layout with one more drawing.
+    // The card renders once more after its last layout.
     await nextFrame()
     await nextFrame()
   }
@@ -56,7 +59,7 @@ export const usePreviewBox = () => {
   return { awaitPicture, onLayout, style, takeShape }
 }
 
-/** At rest once the eye sees no more movement, since the share waits for that. */
+/** The spring stops as soon as its movement is no longer visible, since the share waits for it. */
 const SPRING = { ...springConfig(), energyThreshold: 1e-5 }
 
 const nextFrame = () => new Promise(resolve => requestAnimationFrame(resolve))
@@ -64,7 +67,7 @@ const nextFrame = () => new Promise(resolve => requestAnimationFrame(resolve))
 const getPreviewSizes = (): Record<ImageType, { height: number; width: number }> => {
   const window = Dimensions.get('window')
   const height = window.height / 1.9
-  // In a low window the square would reach under the list.
+  // Otherwise the square would reach below the list of targets in a low window.
   const width = Math.min(0.9 * window.width, height)
   return {
     [imageTypes.PORTRAIT]: { height, width: height / (16 / 9) },

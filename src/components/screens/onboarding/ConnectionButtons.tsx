@@ -14,7 +14,7 @@ interface ConnectionButtonsProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The foot of a step that connects a health store. */
+/** The buttons at the foot of a step that connects a health store. */
 export const ConnectionButtons = (props: ConnectionButtonsProps) => {
   const t = useTranslation()
   const styles = useStyles()

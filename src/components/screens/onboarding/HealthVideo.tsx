@@ -5,12 +5,12 @@ import { View } from 'react-native'
 import { onReturnToFront } from '@/device/appState'
 import { playVideo } from '@/device/playVideo'
 
-/** Loops without sound in a square, while its screen is in sight. */
+/** A square video, which loops without sound while its screen is focused. */
 export const HealthVideo = ({ side, source }: { side: number; source: VideoSource }) => {
   const player = useVideoPlayer(source, created => {
     created.loop = true
     created.muted = true
-    // Else it would stop the member's music.
+    // By default the video would stop the member's music.
     created.audioMixingMode = 'mixWithOthers'
   })
   const view = useRef<VideoView>(null)
@@ -31,7 +31,8 @@ export const HealthVideo = ({ side, source }: { side: number; source: VideoSourc
         playsInline
         ref={view}
         style={square}
-        // Only this kind follows rounded corners and the transitions of screens on Android.
+        // On Android, only a texture view follows rounded corners and the transitions between
+        // screens.
         surfaceType="textureView"
       />
     </View>

@@ -24,13 +24,14 @@ const wrap = compose(
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ONBOARDING_ANDROID_TRACKER>
 
-/** Android: connects the member to the phone's own step tracker. */
+/** On Android, connects the member to the phone's own step tracker. */
 const Screen = ({ connectStepTracker, navigation, route, stepTracker, styles, t }: Props) => {
   const openScreen = useOpenScreen()
   const step = useConnectionStep({
     provider: mixpanelValues.ANDROID_PROVIDER,
     connect: onAnswer => connectStepTracker({ onAnswer }),
-    // A link can name the settings during the onboarding, when there are none yet.
+    // A link can ask for the settings even during the onboarding, when there are no tabs to open
+    // them in.
     goOn: () =>
       route.params?.screen === 'settings' && areTabsOpen(navigation)
         ? openScreen(ScreenNames.MORE_MENU)

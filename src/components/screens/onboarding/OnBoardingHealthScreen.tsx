@@ -32,7 +32,10 @@ interface HealthPage {
   video?: VideoSource
 }
 
-/** iOS: asks for the health store. The server makes the connection with the first record. */
+/**
+ * On iOS, asks for access to the health store. The server creates the connection with the first
+ * record.
+ */
 const Screen = (props: Props) => {
   const { hasHealthStepCount, hasHealthWorkouts, navigation, styles, t } = props
   const { subtitle, title, video }: HealthPage = props.healthContext ?? {}
@@ -103,7 +106,8 @@ function getStyles(theme: Theme) {
       lineHeight: subtitleSize * 1.35,
       textAlign: 'center',
     },
-    // The theme's margin counts from the foot of the page, where the buttons take most of it.
+    // The theme's margin is measured from the foot of the page, so it includes the height of the
+    // buttons.
     roomBelow: { marginBottom: Math.max(0, token('subtitleMarginBottom', 100) - BUTTONS_HEIGHT) },
     connect: {
       backgroundColor: button,

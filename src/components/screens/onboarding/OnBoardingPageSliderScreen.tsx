@@ -14,7 +14,7 @@ import { OwnSizePicture } from './OwnSizePicture'
 import { StepButton } from './StepButton'
 import { useOnboardingStep } from './useOnboardingStep'
 
-/** The edition's few words about itself, one page at a time. */
+/** The pages on which an edition introduces itself, one at a time. */
 const Screen = ({ pageSlider = [] }: InputsOf<typeof withOnboardingContext>) => {
   const styles = useStyles()
   const t = useTranslation()

@@ -1,13 +1,13 @@
 import { Image, useWindowDimensions } from 'react-native'
 import { toImageSource, type Picture } from '@/shell/contexts'
 
-/** Packaged pictures hold three dots for each point. */
+/** Bundled pictures have three pixels for each point. */
 const DENSITY = 3
 
-/** An address tells no size. */
+/** The assumed width and height of a picture with a URL, since its size is unknown. */
 const USUAL = 600
 
-/** A picture at the size that it was drawn for, as far as the window is wide. */
+/** A picture in the size for which it was made, but never wider than the window. */
 export const OwnSizePicture = ({ picture }: { picture: Picture }) => {
   const room = useWindowDimensions().width
   const source = toImageSource(picture)

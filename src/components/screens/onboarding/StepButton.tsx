@@ -4,7 +4,7 @@ import { VekButton } from '@/design-system/vek-ui'
 import { textOn, useTheme } from '@/theme'
 
 interface StepButtonProps extends ComponentProps<typeof VekButton> {
-  /** Of the title, where it can be read. */
+  /** The title's colour, if it is readable on the background. */
   color?: string
 }
 

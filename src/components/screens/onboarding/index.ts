@@ -1,2 +1,2 @@
-/** What other flows show of the onboarding. */
+/** The part of the onboarding that other screens use. */
 export { IncompatibleAppsList } from './connectApps/IncompatibleAppsList'

@@ -1,4 +1,4 @@
-// First: they put stand-ins in the place of what needs a phone.
+// Imported first, since these two files mock the modules that need a phone.
 import { startStore } from '@/start/testing/sampleClub'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
@@ -97,7 +97,8 @@ describe('a pairing that has worked', () => {
     }
   }
   const wait = async () => {
-    // The watch first, then what it has set off.
+    // The first second ends the wait for redirects, and the second one runs the timers that follow
+    // it.
     for (const time of [1000, 1000]) await act(async () => void jest.advanceTimersByTime(time))
   }
 

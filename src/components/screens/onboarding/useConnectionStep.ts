@@ -5,18 +5,21 @@ import { useOneAtATime } from '@/utils/hooks'
 
 interface ConnectionStep {
   provider: string
-  /** Tells how the phone's questions ended, and gives whether the member may go on. */
+  /**
+   * Calls `onAnswer` with the outcome of the phone's requests, and resolves to whether the member
+   * may go on.
+   */
   connect: (onAnswer: (isGranted: boolean) => void) => Promise<boolean>
   goOn: () => void
 }
 
 const { FAIL, SKIP, SUCCESS } = mixpanelValues
 
-/** The two buttons of a step that connects a health store. However they are pressed, it goes on once. */
+/** The two buttons of a step that connects a health store. Pressing both still goes on only once. */
 export const useConnectionStep = ({ connect, goOn, provider }: ConnectionStep) => {
   const { isBusy: loading, run } = useOneAtATime()
   const hasLeft = useRef(false)
-  // The member may come back from the next step.
+  // Reset on focus, since the member may come back from the next step.
   useFocusEffect(
     useCallback(() => {
       hasLeft.current = false

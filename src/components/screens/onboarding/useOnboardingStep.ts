@@ -12,19 +12,19 @@ import { getHasGroupRestriction, updateUserMeta, useQelStore, userHasGroup } fro
 import { useIsMounted } from '@/utils/hooks'
 
 interface Way {
-  /** What the step tracks and saves. It runs only when the step does go on. */
+  /** Tracks and saves what the step has asked. Runs only if the step does go on. */
   first?: () => void
-  /** In place of the route that the stack declares next. */
+  /** The next step, in place of the one that the stack declares. */
   to?: ScreenName
-  /** Back does not lead to this step. */
+  /** Removes this step from the history, so that going back skips it. */
   replace?: boolean
-  /** Nor to this one. */
+  /** Another step to remove from the history. */
   alsoReplace?: ScreenName
 }
 
 /**
- * Gives a step its way on: to the next one, or out of the onboarding after the last. It goes once
- * each time that the step is in front. Asked while something covers the step, it waits.
+ * Returns a function that opens the next step, or ends the onboarding after the last one. It works
+ * once each time that the step is focused. While another screen covers the step, it waits.
  */
 export const useOnboardingStep = () => {
   const navigation = useNavigation<ScreenNavigation>()

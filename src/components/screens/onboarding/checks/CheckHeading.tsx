@@ -2,7 +2,7 @@ import { OnboardingHeader } from '@/shell/kit/OnboardingHeader/OnboardingHeader'
 import { OnboardingLogo } from '@/shell/kit/OnboardingHeader/OnboardingLogo'
 import { RegularTitle } from '@/shell/ui'
 
-/** Logo and question of both checks of the e-mail address. */
+/** The logo and the question of both screens that check an e-mail address. */
 export const CheckHeading = ({ title }: { title: string }) => (
   <>
     <OnboardingHeader hasSkipButton={false} logo={<OnboardingLogo hasLargeLogoImage />} />

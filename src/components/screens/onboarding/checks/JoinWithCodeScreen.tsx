@@ -50,7 +50,7 @@ const Screen = ({
   const [error, setError] = useState<string>()
   const [loading, setLoading] = useState(false)
   const isJoining = useRef(false)
-  // The screen's own join brings the group before it has written the card's number.
+  // Stays open while it is joining, since the group arrives before the card's number is stored.
   const isNeedless = hasGroup && !loading
   useGiveWay(isNeedless, () => goOn({ replace: true }))
   const ground = styles.ground.backgroundColor

@@ -27,7 +27,7 @@ const injectEmailCheck = createInjector({
 
 const wrap = compose(injectEmailCheck, withOnboardingContext, withI18n)
 
-/** Finds the member's company by an address at work. */
+/** Finds the member's company by an e-mail address at work. */
 const Screen = ({ check, hasError, t, userCheckingsNextScreen }: InputsOf<typeof wrap>) => {
   const { grey60, white } = useTheme().colors
   const { hasPassed } = useCheckedAddress(userCheckingsNextScreen)

@@ -27,7 +27,10 @@ const injectAccountCheck = createInjector({
 
 const wrap = compose(injectAccountCheck, withOnboardingContext, withI18n)
 
-/** Tries the address of the account. Where that finds no company, it asks whether there is another. */
+/**
+ * Checks the account's e-mail address. If it belongs to no company, asks whether there is another
+ * one.
+ */
 const Screen = ({
   check,
   email,

@@ -1,12 +1,12 @@
 import { federationsApi } from '@/engine/api'
 import { enterGroup, followSession, updateUserMeta, validateCode, type AppThunk } from '@/state'
 
-/** The retailer, as the federation proxy knows it. */
+/** The retailer's name in the federation proxy. */
 const PLATFORM_NAME = 'drovo'
 
 export type CardOutcome = 'joined' | 'invalidCode' | 'invalidGroup'
 
-/** Joins the group of a loyalty card, and stores its number. Gives nothing after a sign-out. */
+/** Joins the group of a loyalty card, and stores its number. Resolves to `undefined` after a sign-out. */
 export const joinWithCard =
   (cardNumber: string): AppThunk<Promise<CardOutcome | undefined>> =>
   async dispatch => {

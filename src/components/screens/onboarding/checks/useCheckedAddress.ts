@@ -4,7 +4,7 @@ import { useGiveWay } from '@/shell/navigation'
 import { getClientMetadata, type RootState } from '@/state'
 import { useOnboardingStep } from '../useOnboardingStep'
 
-/** A stored address has passed the check: the next step then takes the place of both checks. */
+/** A stored e-mail address has passed the check, so the next step replaces both screens that check it. */
 export const useCheckedAddress = (to: ScreenName | undefined) => {
   const goOn = useOnboardingStep()
   const hasPassed = useSelector((state: RootState) => Boolean(getClientMetadata(state)?.email))

@@ -15,7 +15,7 @@ interface IncompatibleAppsListProps extends Pick<
   mixpanelEntryPoint: string
 }
 
-/** The trackers that cannot be connected, so that who looks for one learns what to do instead. */
+/** Lists the trackers that cannot be connected. A press on one opens a modal that suggests another. */
 export const IncompatibleAppsList = ({
   mixpanelEntryPoint,
   suggestedFallbackApp,

@@ -20,7 +20,7 @@ interface KeepMeInformedModalProps extends Pick<SupportedApps, 'suggestedFallbac
   onClose: () => void
 }
 
-/** Says that a tracker is not supported, and which one works on this phone. */
+/** Says that a tracker is not supported, and suggests one that works on this phone. */
 export const KeepMeInformedModal = ({
   isVisible,
   mixpanelEntryPoint,

@@ -33,7 +33,7 @@ const injectTrackers = createInjector({
 
 const wrap = compose(injectTrackers, withOnboardingContext)
 
-/** Pairs a tracker that has a sign-in page of its own. */
+/** Pairs a tracker through the tracker's own sign-in page. */
 const Screen = ({
   connectAppsContext,
   loadUserApps,

@@ -8,10 +8,10 @@ import { getAppConnectPage, handleConnectionToApp } from '@/state'
 import { mixpanelValues } from '@/tracking'
 import { useLatest } from '@/utils/hooks'
 
-/** A sign-in passes several addresses in a row. Only the one on which it rests tells the outcome. */
+/** Milliseconds after which a page counts as the last one, since a sign-in redirects several times. */
 const REST = 800
 
-/** Opens the pairing pages of trackers, and watches them until the screen has gone or cancels. */
+/** Opens the pairing pages of trackers, and watches them until the screen unmounts or calls `cancel`. */
 export const usePairing = (onPaired: () => void) => {
   const navigation = useNavigation<ScreenNavigation>()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)
@@ -26,7 +26,7 @@ export const usePairing = (onPaired: () => void) => {
         latest.current()
       },
       () => {
-        // Never the address: it holds the member's token.
+        // Does not log the URL, since that contains the member's token.
         console.error(`Error on pairing ${provider}`)
         trackPairingOutcome(mixpanelValues.ONBOARDING, provider, false)
       },

@@ -4,7 +4,7 @@ import { OnboardingContext } from '@/shell/contexts'
 import { useQelStore } from '@/state'
 import { saveEmailChoices } from './saveEmailChoices'
 
-/** The edition's tick boxes, as the member has set them. */
+/** The edition's checkboxes for newsletters, with the member's choices. */
 export const CustomEmailNotificationsModel = () => {
   const { emailNotifications, ...page } =
     useContext(OnboardingContext)?.customEmailNotifications ?? {}
@@ -24,7 +24,7 @@ export const CustomEmailNotificationsModel = () => {
     onCheckChange: (position: number, isChecked: boolean) =>
       setBoxes(held => held.map((box, at) => (at === position ? { ...box, isChecked } : box))),
     saveEmailNotificationUserChoices: () => {
-      // Nothing was asked, so the choices that the member has stay.
+      // Without checkboxes the member was not asked, so the earlier choices stay.
       if (boxes.length === 0) return
       const choices = Object.fromEntries(boxes.map(({ isChecked, type }) => [type, isChecked]))
       store.dispatch(saveEmailChoices(kind => choices[kind === 'partners' ? kind : 'general']))

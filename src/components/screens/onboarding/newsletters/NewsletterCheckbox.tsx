@@ -7,7 +7,7 @@ interface NewsletterCheckboxProps {
   value: boolean
   onChange?: (value: boolean) => void
   marginTop?: number
-  /** What the label stands on. */
+  /** The background colour behind the label. */
   ground: string
 }
 

@@ -12,7 +12,7 @@ import { useOnboardingStep } from '../useOnboardingStep'
 import { CustomEmailNotificationsModel } from './CustomEmailNotificationsModel'
 import { NewsletterCheckbox } from './NewsletterCheckbox'
 
-/** One tick box for each kind of newsletter. Skipping saves the boxes too. */
+/** One checkbox for each kind of newsletter. Skipping saves the choices too. */
 const Screen = () => {
   const styles = useStyles()
   const t = useTranslation()
@@ -87,7 +87,7 @@ const useStyles = makeStyles(theme => {
     ground: { backgroundColor: ground },
     page: { gap: 0 },
     head: { alignSelf: 'stretch', flexGrow: 2 },
-    // Below the skip link, which a wide logo would reach.
+    // The top margin keeps a wide logo clear of the skip link.
     logo: { height: 40, marginBottom: 8, marginTop: 32, width: logoWidth },
     subtitle: {
       ...inset,

@@ -24,7 +24,7 @@ const wrap = compose(
   withI18n,
 )
 
-/** All of the client's e-mails with one press. */
+/** Subscribes the member to all of the client's e-mails with one press. */
 const Screen = ({ newsletter, saveEmailChoices: save, t }: InputsOf<typeof wrap>) => {
   const styles = useStyles()
   const { height } = useWindowDimensions()
@@ -38,7 +38,7 @@ const Screen = ({ newsletter, saveEmailChoices: save, t }: InputsOf<typeof wrap>
   const skip = () => trackAnswer(mixpanelValues.SKIP)
   const { image, isImage } = newsletter ?? {}
   return (
-    // A low window has no height to spare.
+    // A low window has no height to spare for the padding.
     <ColoredPage
       contentStyle={[styles.page, height >= 700 && { paddingBottom: height / 10 }]}
       ground={styles.ground.backgroundColor}

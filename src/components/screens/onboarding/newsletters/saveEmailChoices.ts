@@ -6,7 +6,7 @@ import {
   type AppThunk,
 } from '@/state'
 
-/** Replaces the member's e-mail settings. A kind of the client's that gets no choice is left out. */
+/** Replaces the member's e-mail settings. A kind without a choice is left out. */
 export const saveEmailChoices =
   (choiceOf: (kind: string) => boolean | undefined): AppThunk<void> =>
   (dispatch, getState) => {

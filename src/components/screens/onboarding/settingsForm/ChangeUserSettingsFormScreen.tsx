@@ -36,7 +36,7 @@ const injectForm = createInjector({
 
 const wrap = compose(injectForm, withOnboardingContext, withI18n)
 
-/** Asks the client's own questions or, where it has none, the edition's one choice. */
+/** Asks the client's own questions or, if it has none, the single question of the edition. */
 const Screen = ({ definition, metadata, save, t, userMetaForm }: InputsOf<typeof wrap>) => {
   const styles = useStyles()
   const { colors } = useTheme()

@@ -17,7 +17,7 @@ interface ConfirmModalProps {
   onCancelPressed: () => void
 }
 
-/** Asks to confirm a choice. Neither button closes it by itself. */
+/** Asks to confirm a choice. A press on a button does not close it, the caller does. */
 export const ConfirmModal = (props: ConfirmModalProps) => {
   const { imageComponent, isVisible, onClose, subtitle, title } = props
   const styles = useStyles()

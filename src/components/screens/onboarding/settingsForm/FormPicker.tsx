@@ -7,10 +7,10 @@ import { getThemeToken, makeStyles, textOn } from '@/theme'
 
 interface FormPickerProps {
   choices: readonly Choice<string>[]
-  /** Key of the floating label. */
+  /** The translation key of the floating label. */
   placeholder?: string
   value?: string | null
-  /** Null for the empty row. */
+  /** Called with null for the empty row. */
   onPick: (value: string | null) => void
 }
 
@@ -38,7 +38,7 @@ export const FormPicker = ({ choices, onPick, placeholder, value = null }: FormP
 
 const useStyles = makeStyles(theme => {
   const { colors, fontColor } = theme
-  // The themes spell it so.
+  // The themes contain this spelling.
   const ground = getThemeToken(
     theme,
     'onboarding.changeUserSettingsForm.picker.bakcgroundColor',

@@ -1,8 +1,8 @@
 type Fields = Record<string, unknown>
 
 /**
- * The change of the metadata that writes each value at its dotted path. A save replaces whole
- * top-level keys, so the change repeats what is stored beside a nested value.
+ * Returns the change of the metadata that writes each value at its dotted path. Saving replaces
+ * whole top-level keys, so the change repeats what is stored beside a nested value.
  */
 export const changeAtPaths = (
   stored: Fields,

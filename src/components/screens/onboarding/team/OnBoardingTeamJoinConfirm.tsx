@@ -15,7 +15,7 @@ interface ConfirmProps {
   resetState: () => void
 }
 
-/** The club that a licence belongs to. */
+/** Shows the club that a licence belongs to, and asks whether to join it. */
 export const OnBoardingTeamJoinConfirm = ({ isJoining, join, resetState, team }: ConfirmProps) => {
   const shared = useLicenceStyles()
   const t = useTranslation()

@@ -14,7 +14,7 @@ interface ErrorProps {
   resetState: () => void
 }
 
-/** The federation has not confirmed the licence, or its club has no group here. */
+/** Says that the federation has not confirmed the licence, or that its club has no group here. */
 export const OnBoardingTeamJoinError = ({ error, resetState }: ErrorProps) => {
   const styles = useLicenceStyles()
   const t = useTranslation()

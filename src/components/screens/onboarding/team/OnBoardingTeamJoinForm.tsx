@@ -22,7 +22,7 @@ const Form = ({ confirm, styles, t, theme: { colors }, user }: FormProps) => {
   const navigation = useNavigation<ScreenNavigation>()
   const openScreen = useOpenScreen()
   const [license, setLicense] = useState('')
-  // What was typed holds until the member's record changes.
+  // The typed names are used until the member's record changes.
   const [typed, setTyped] = useState<{ user: object; firstName: string; lastName: string }>()
   const { firstName, lastName } =
     typed?.user === user

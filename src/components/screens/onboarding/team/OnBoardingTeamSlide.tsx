@@ -10,7 +10,7 @@ import { TeamBackBar } from './TeamBackBar'
 const wrap = compose(withI18n, withStyles(getStyles), withStatusBar({ withThemeColor: true }))
 
 interface SlideProps extends InputsOf<typeof wrap>, SlideContent {
-  /** Keys of texts. With an empty first one there are no buttons. */
+  /** Translation keys. If `buttonText` is empty, there are no buttons. */
   buttonText?: string
   buttonText2?: string
   onPress: () => void
@@ -20,7 +20,7 @@ interface SlideProps extends InputsOf<typeof wrap>, SlideContent {
   back?: boolean
 }
 
-/** One page of those that present the club to a member without one. */
+/** One of the pages that present the club to a member without one. */
 const Slide = (props: SlideProps) => {
   const { appLogo, buttonText = 'onboarding.button.next', buttonText2, image, styles } = props
   const { stylesButtonText2, subtitle, t, title } = props

@@ -7,7 +7,7 @@ import { Text, textOn, withStyles, withTheme, type Theme } from '@/theme'
 const wrap = compose(withTheme, withI18n, withStyles(getStyles))
 
 export interface SlideContent {
-  /** Keys of texts. */
+  /** Translation keys. */
   title?: string
   subtitle?: string
   /** Shown only with a subtitle. */

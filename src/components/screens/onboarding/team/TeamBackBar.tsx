@@ -1,7 +1,7 @@
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { useTheme } from '@/theme'
 
-/** Goes back one screen, unless it is given something else to do. */
+/** Goes back one screen, unless `onPress` replaces that. */
 export const TeamBackBar = ({ onPress }: { onPress?: () => void }) => (
   <ScreenHeader
     backAction={onPress}

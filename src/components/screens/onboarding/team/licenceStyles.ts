@@ -1,6 +1,9 @@
 import { makeStyles } from '@/theme'
 
-/** Of the views of the licence step. Their gradient is the same in both modes, and so is their white. */
+/**
+ * The styles of the licence step. The text is white in both modes, since the gradient behind it is
+ * the same.
+ */
 export const useLicenceStyles = makeStyles(({ colors, fontBody1, fontBody2, onBoardingTitle }) => {
   const text = { color: colors.constWhite, marginHorizontal: 24, textAlign: 'center' } as const
   return {

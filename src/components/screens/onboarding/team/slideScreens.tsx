@@ -21,7 +21,7 @@ const Team = ({
   teamContext,
   user,
 }: InputsOf<typeof wrapTeam> & ScreenProps<typeof ONBOARDING_TEAM>) => {
-  // Builds without the signing key have no such page.
+  // The page that issues a licence. `undefined` in builds without the signing key.
   const path = generateWEXAUrl({
     firstName: user.first_name ?? '',
     lastName: user.last_name ?? '',
@@ -71,7 +71,7 @@ const slideOf = (entry: TeamSettings['team']) => ({
   title: entry?.title,
 })
 
-/** It bears the route of its stack, so opening the stack shows it first. */
+/** The screen has the same route name as its stack, so opening the stack shows it first. */
 export const OnBoardingTeamScreen = defineScreen(ONBOARDING_TEAM, wrapTeam(Team))
 
 export const OnBoardingTeamMembersScreen = defineScreen(

@@ -6,14 +6,15 @@ import { useGiveWay, type ScreenNavigation } from '@/shell/navigation'
 import { useOpenedChallenge } from '@/state/challenge'
 
 interface OpenedChallengeGateProps {
-  /** Of the header that stands in. */
+  /** The title of the header that is shown until the challenge is loaded. */
   title?: string
   children: (challenge: Challenge, isFetchedBack: boolean) => ReactNode
 }
 
 /**
- * Around a screen that is opened from a challenge's page. Its content is mounted only while the store
- * holds that challenge. Opened without one, the screen gives way to the list of challenges.
+ * Wraps a screen that is opened from a challenge's page. Its content is mounted only while the
+ * store contains that challenge. A screen that is opened without a challenge returns to the list of
+ * challenges.
  */
 export const OpenedChallengeGate = ({ children, title }: OpenedChallengeGateProps) => {
   const navigation = useNavigation<ScreenNavigation>()
@@ -25,7 +26,7 @@ export const OpenedChallengeGate = ({ children, title }: OpenedChallengeGateProp
 
 type Navigation = Pick<ScreenNavigation, 'dispatch' | 'getState'>
 
-/** Empties the stack of the challenges tab down to its list, which a link may have left out. */
+/** Resets the challenges tab to its list, which a link may have left out of the stack. */
 export const returnToList = (navigation: Navigation) => {
   const state = navigation.getState()
   const [name] = state.routeNames
@@ -33,7 +34,10 @@ export const returnToList = (navigation: Navigation) => {
   navigation.dispatch({ type: 'RESET', payload: { ...state, index: 0, routes: [list] } })
 }
 
-/** For a screen that a link has opened alone: the system's own way back then leads to the list too. */
+/**
+ * Adds the list beneath a screen that a link has opened alone, so that the system's back button and
+ * gesture lead there.
+ */
 export const layListBeneath = (navigation: Navigation) => {
   const state = navigation.getState()
   const [name] = state.routeNames

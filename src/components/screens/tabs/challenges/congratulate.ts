@@ -1,6 +1,6 @@
 import type { Translate } from '@/engine/utils/translate'
 
-/** "Well done, Ann!", and "Well done!" to a member without a first name. */
+/** Returns "Well done, Ann!", or "Well done!" for a member without a first name. */
 export const congratulate = (
   t: Translate,
   key: 'challenges.finishers.congrats' | 'ds-challenges.race.panel_congratulation',

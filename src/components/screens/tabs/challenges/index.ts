@@ -1,4 +1,7 @@
-/** What the home tab, the profile, the checkout, instant wins and sharing take from the challenges. */
+/**
+ * The parts of the challenge screens that the home tab, the profile, the checkout, instant wins and
+ * sharing use.
+ */
 export { ChallengeCartridgePlaceholders } from './cards/ChallengeCartridgePlaceholders'
 export { RegisteredChallengeCartridge } from './cards/RegisteredChallengeCartridge'
 export { OpenedChallengeGate } from './OpenedChallengeGate'

@@ -5,13 +5,17 @@ import { useOpenScreen } from '@/shell/navigation'
 
 type Opened = Pick<Challenge, '_id' | 'display'>
 
-/** Opens the page of a challenge, from any tab. With `returnsHome` its back button leads to the home tab. */
+/**
+ * Returns a function that opens a challenge's page from any tab. With `returnsHome`, the page's
+ * back button leads to the home tab.
+ */
 export const useOpenChallenge = ({ returnsHome = false } = {}) => {
   const open = useOpenScreen()
   return useCallback(
     (challenge: Opened) => {
       const backAction = () => {
-        // The challenges tab must not keep a page whose way back leads elsewhere.
+        // Leaves the page first: the challenges tab must not keep a page whose back button leads to
+        // another tab.
         open(ScreenNames.CHALLENGES_LIST)
         open(ScreenNames.TAB_DASHBOARD)
       }
@@ -24,7 +28,10 @@ export const useOpenChallenge = ({ returnsHome = false } = {}) => {
   )
 }
 
-/** The preview is what the page shows until its record has come. */
+/**
+ * Returns the route parameters of a challenge's page, which shows `challengePreview` until the
+ * challenge is loaded.
+ */
 export const getPageParams = ({ _id, display }: Opened) => {
   const { badge, cover, indexCover, title } = display ?? {}
   return { id: _id, showTabBar: false, challengePreview: { badge, cover, indexCover, title } }

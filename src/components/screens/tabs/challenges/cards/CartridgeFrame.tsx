@@ -6,10 +6,10 @@ export const CARTRIDGE_HEIGHT = 90
 
 interface CartridgeFrameProps {
   imageUri?: string
-  /** Each lies in a row that is spread to both ends. */
+  /** Laid out in a row with `space-between`, as are `bottomElements`. */
   topElements: ReactNode
   bottomElements: ReactNode
-  /** Between the two rows. */
+  /** Shown between the two rows. */
   children?: ReactNode
   onPress?: () => void
 }

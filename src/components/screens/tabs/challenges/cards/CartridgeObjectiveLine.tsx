@@ -13,7 +13,7 @@ interface CartridgeObjectiveLineProps {
   unit?: ChallengeUnit
 }
 
-/** What is to be done, or what all have collected where there is no objective. */
+/** Shows the objective or, for a challenge without one, the total of all participants. */
 export const CartridgeObjectiveLine = ({
   isInfiniteChallenge,
   isOnFuture,
@@ -25,7 +25,7 @@ export const CartridgeObjectiveLine = ({
   if (!isInfiniteChallenge && literalObjective) {
     return <CartridgeObjective>{literalObjective}</CartridgeObjective>
   }
-  // Keeps the time line at the right end.
+  // Without this empty view, `space-between` would move the time label to the left end.
   if (!isInfiniteChallenge || isOnFuture || !unit) return <View />
 
   const totals = challengeUtils.formatSuccessActivities({
@@ -44,6 +44,6 @@ export const CartridgeObjectiveLine = ({
   )
 }
 
-/** "1 234,99" counts 1234: a cartridge has no room for decimals. */
+/** Returns 1234 for "1 234,99", since a cartridge has no room for decimals. */
 const readTotal = (total: number | string | null | undefined) =>
   typeof total === 'string' ? parseInt(total.replace(/\s/g, ''), 10) : (total ?? 0)

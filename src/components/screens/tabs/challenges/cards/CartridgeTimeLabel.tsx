@@ -7,7 +7,7 @@ import { useTranslation } from '@/i18n'
 import { useTheme } from '@/theme'
 import { CartridgeTimeStatus } from './cartridgeTexts'
 
-/** How long it is to the start or the end; for who has run the race, that they have. */
+/** Shows the time left until the start or the end, or that the member has finished the race. */
 export const CartridgeTimeLabel = ({ challenge }: { challenge: Challenge }) => {
   const { grey80, primaryText } = useTheme().colors
   const t = useTranslation()

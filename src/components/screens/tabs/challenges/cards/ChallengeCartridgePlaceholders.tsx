@@ -10,7 +10,7 @@ interface PlaceholdersProps {
   challengeCartridgePlaceholderContainer?: { marginBottom?: number }
 }
 
-/** Stands for a title and its cartridges, each fainter than the one before. */
+/** A placeholder for a title and its cartridges, each fainter than the one before. */
 export const ChallengeCartridgePlaceholders = ({
   numberOfPlaceholder = 3,
   titlePlaceholderStyle: { marginTop = 15 } = {},

@@ -46,7 +46,8 @@ const Card = ({ challenge }: { challenge: Challenge }) => {
         subtitle={display?.excerpt}
         tag={{
           text: display?.type,
-          // The card looks the same in the dark, where the theme's grey is too light under white.
+          // Takes the light theme's grey in dark mode too: the dark theme's is too light behind
+          // white text.
           bgColor: customTagColor || lightColors.grey80,
           padding: '4px 10px',
           borderRadius: 8,
@@ -68,7 +69,7 @@ const Countdown = ({
   const { colors } = useTheme()
   const readStatus = () => challengeUtils.getChallengeTimeframeStatus(timeframe)
   const readTime = () => getTimeLeftText(timeframe, t)
-  // Most seconds change no text, and then draw nothing.
+  // The state changes only when the text does, so most seconds do not render this component again.
   const [, setShown] = useState(() => readStatus() + readTime())
   useSecondsInView(() => setShown(readStatus() + readTime()))
 

@@ -111,6 +111,6 @@ const Cartridge = ({
 export const RegisteredChallengeCartridge = memo(Cartridge)
 
 const styles = StyleSheet.create({
-  // In the dark no shadow shows: there the border tells the card from its ground.
+  // The shadow is invisible in dark mode, where the border separates the card from the background.
   card: { borderRadius: 10, borderWidth: StyleSheet.hairlineWidth, marginLeft: 20 },
 })

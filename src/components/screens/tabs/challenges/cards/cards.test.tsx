@@ -103,7 +103,7 @@ test('a large card counts down while it is in view, and opens its page with a pr
   const { props } = screen.getByText('Spring')
   act(() => jest.advanceTimersByTime(2000))
   expect(left()).toHaveTextContent('0 d 0 h 59 min 58 s')
-  // Nothing around the countdown has been drawn again.
+  // Only the countdown has rendered again, so the title still has the same props object.
   expect(screen.getByText('Spring').props).toBe(props)
 
   fireEvent.press(screen.getByText('Spring'))
@@ -134,7 +134,7 @@ test('the carousel moves on four seconds after the last scroll, and only while i
     <CarouselItem challenge={{ _id: key, display: { title: key } }} key={key} />
   ))
   const { navigation } = renderScreen(<ChallengeCarousel items={slides} />, { store })
-  // None of them has a start, so none has a date line.
+  // The challenges have no start date, so their slides have no date line.
   expect(texts()).toBe('a | b | c')
   fireEvent(screen.getByTestId('carousel'), 'layout', { nativeEvent: { layout: { width: 390 } } })
   const [scroller] = screen.root.findAll(({ props }) => props.pagingEnabled)

@@ -23,7 +23,7 @@ export const CartridgeTimeStatus = (props: TextProps & { color?: string }) => (
 
 const styles = StyleSheet.create({
   title: { flex: 1 },
-  // A short label leaves its room to the title.
+  // `maxWidth` instead of a fixed width: a short label leaves more space to the title.
   status: { alignItems: 'flex-end', marginLeft: 8, maxWidth: 100 },
   objective: { flex: 1, paddingRight: 8 },
 })

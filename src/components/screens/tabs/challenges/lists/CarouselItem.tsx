@@ -20,7 +20,7 @@ export const CarouselItem = ({ challenge }: { challenge: Challenge }) => {
   const start = challenge.timeframe?.start
   return (
     <Pressable
-      // A logo does not tell its name.
+      // A logo has no text that a screen reader could read.
       aria-label={promoteLogo ? [title, promoteText].filter(Boolean).join(', ') : undefined}
       onPress={() => openChallenge(challenge)}
       role="button"

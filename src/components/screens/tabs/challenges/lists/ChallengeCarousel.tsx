@@ -14,13 +14,13 @@ import { useTheme } from '@/theme'
 export const CAROUSEL_HEIGHT = 460
 
 interface ChallengeCarouselProps {
-  /** The slides, each with its key. */
+  /** The slides. Each needs a `key`. */
   items?: ReactElement[]
   itemHeight?: number
   withAutoSlide?: boolean
 }
 
-/** One slide for each page. Moves on by itself when nobody has scrolled for four seconds. */
+/** Shows one slide at a time, and moves on by itself when nobody has scrolled for four seconds. */
 export const ChallengeCarousel = ({
   items = [],
   itemHeight = CAROUSEL_HEIGHT,
@@ -48,14 +48,15 @@ export const ChallengeCarousel = ({
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
     secondsAtRest.current = 0
     if (!width) return
-    // The nearest page: the last event of a move may fall short of where it ends.
+    // Rounds to the nearest page, since the last scroll event may come shortly before the end of
+    // the move.
     const nearest = Math.round(nativeEvent.contentOffset.x / width)
     setPage(Math.max(0, Math.min(nearest, items.length - 1)))
   }
 
   return (
     <View
-      // A covered screen measures 0 in a browser.
+      // A covered screen has a width of 0 in a browser, which is ignored.
       onLayout={({ nativeEvent: { layout } }) => layout.width && setWidth(layout.width)}
       style={{ height: itemHeight, opacity: width ? 1 : 0 }}
       testID="carousel"

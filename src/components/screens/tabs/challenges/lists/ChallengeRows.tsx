@@ -16,7 +16,7 @@ interface ChallengeRowsProps extends Partial<ComponentProps<typeof PagedList<Cha
   row: keyof typeof rows
 }
 
-/** A list of the store, page by page: the body of all four list screens. */
+/** Shows a list of challenges from the store, page by page. All four list screens use it. */
 export const ChallengeRows = ({ list, row, ...props }: ChallengeRowsProps) => (
   <>
     <ChallengeClearer />
@@ -51,7 +51,10 @@ const rows = {
 
 const idOf = ({ _id }: Challenge) => _id
 
-/** While a list is in view the store holds no challenge, so the next one that is opened starts clean. */
+/**
+ * Clears the challenge in the store while a list is in view, so that the next one that is opened
+ * starts clean.
+ */
 const ChallengeClearer = () => {
   const dispatch = useQelDispatch()
   const navigation = useNavigation()
@@ -60,7 +63,8 @@ const ChallengeClearer = () => {
     isInView ? challengeSelectors.getChallengeDetailsDataSelector(state) : null,
   )
   useEffect(() => {
-    // The navigation knows sooner than this drawing that a page has been opened.
+    // When a page has just been opened, `isFocused()` already returns false, while this component
+    // has yet to render again.
     if (challenge && navigation.isFocused())
       dispatch(resetsActions.resetRelatedChallengeData({ challenge }))
   }, [challenge, dispatch, navigation])

@@ -9,7 +9,10 @@ import { PromotedChallengesCarousel } from './PromotedChallengesCarousel'
 import { RegisteredChallengesBlock } from './RegisteredChallengesBlock'
 
 interface HeaderProps {
-  /** The list below says it already, and its button loads everything anew. */
+  /**
+   * Hides a failure to load the member's own challenges. Set when the list below shows a failure
+   * too, since its retry button loads everything again.
+   */
   isFailureSaid?: boolean
 }
 
@@ -47,7 +50,7 @@ const Header = ({ isFailureSaid }: HeaderProps) => {
   )
 }
 
-/** The promoted challenges and the member's own, above the open ones. */
+/** The top of the list: the promoted challenges and the member's own. */
 export const ChallengesListHeader = memo(Header)
 
 const getCounter = ({ data, meta }: ChallengeList) => {

@@ -76,10 +76,13 @@ const Screen = ({
   )
 }
 
-/** The header's left slot is empty here. */
+/** Places the browser's refresh button in the header's left slot, which is empty on this screen. */
 const IN_HEADER = { left: 20, top: -46 }
 
-/** Why the open list is empty is known only once the member's own challenges are. */
+/**
+ * Says why the list of open challenges is empty. The reason is known only once the member's own
+ * challenges are loaded.
+ */
 const NoOpenChallenge = () => {
   const hasJoinedAll = useSelector(challengesSelectors.isRegisteredToAllActiveChallengesSelector)
   const isNoneOpen = useSelector(challengesSelectors.noGlobalActiveChallengesSelector)

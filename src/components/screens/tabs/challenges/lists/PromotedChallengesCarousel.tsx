@@ -15,5 +15,5 @@ const Promoted = () => {
   )
 }
 
-/** Stays away while there is nothing to show, also after a failure. */
+/** Renders nothing while there are no promoted challenges, and after a failure to load them. */
 export const PromotedChallengesCarousel = memo(Promoted)

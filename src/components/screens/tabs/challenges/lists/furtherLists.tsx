@@ -34,7 +34,10 @@ export const ChallengesListFinishedScreen = defineScreen(
   () => <FurtherList name="finishedChallenges" titleKey="ds-challenges.finished_title" />,
 )
 
-/** The whole of a list that the tab shows in part or only leads to. */
+/**
+ * Shows a whole list, of which the challenges tab shows only the beginning or a button that leads
+ * here.
+ */
 const FurtherList = ({ name, titleKey }: { name: ChallengeListName; titleKey: string }) => {
   const theme = useTheme()
   const t = useTranslation()
@@ -50,7 +53,7 @@ const FurtherList = ({ name, titleKey }: { name: ChallengeListName; titleKey: st
       />
       <ChallengeRows
         list={list}
-        // A further page has the spinner.
+        // While a further page loads, `PagedList` shows its own spinner.
         placeholder={list.data ? undefined : placeholder}
         row={isOwn ? 'cartridge' : 'card'}
         withoutPull

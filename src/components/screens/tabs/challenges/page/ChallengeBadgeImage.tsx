@@ -3,7 +3,7 @@ import { getThemeToken, toPoints, useTheme } from '@/theme'
 
 interface ChallengeBadgeImageProps {
   badgeUri: string
-  /** The theme's when absent, as the width. */
+  /** `height` and `width` default to the theme's badge size. */
   height?: number
   width?: number
   resizeMode?: ImageResizeMode

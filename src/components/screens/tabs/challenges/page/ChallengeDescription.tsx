@@ -11,7 +11,7 @@ import { DescriptionSection } from './DescriptionSection'
 import { ProductDescriptionSection } from './ProductDescriptionSection'
 import { useInMembersUnits } from './useInMembersUnits'
 
-/** The long texts at the foot of the page. */
+/** The long texts at the end of a challenge's page. */
 export const ChallengeDescription = ({ challenge }: { challenge: Challenge }) => {
   const t = useTranslation()
   const { colors, fontColor } = useTheme()

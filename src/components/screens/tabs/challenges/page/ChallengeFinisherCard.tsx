@@ -20,13 +20,14 @@ export const ChallengeFinisherCard = ({ challenge }: { challenge: Challenge }) =
   const challengeId = challenge._id
 
   useEffect(() => {
-    // The card is mounted anew at each reload of the challenge, also beneath the game of a draw.
+    // The card mounts again whenever the challenge reloads, even while a draw's game covers it. The
+    // check of `isAskedFor` avoids a second request.
     if (isDraw && userId && !isAskedFor)
       dispatch(instantWinActions.loadInstantWinUserPrizes({ challengeId, userId }))
   }, [challengeId, dispatch, isAskedFor, isDraw, userId])
 
   const completion = participation?.completionCounter ?? 0
-  // The panel of a race congratulates on the finish.
+  // In a race, `RaceStatusPanel` congratulates the finisher.
   const hasFinished =
     !challengeUtils.isTeamChallenge(challenge) &&
     !challengeUtils.isRaceChallenge(challenge) &&

@@ -7,7 +7,7 @@ import { ChallengeBadgeImage } from './ChallengeBadgeImage'
 import { ChallengeInfosContainer, ChallengeTagContainer } from './containers'
 
 interface ChallengeHeaderProps {
-  /** Absent until the page holds its own. */
+  /** Missing until the challenge is loaded. The previews are shown until then. */
   challenge?: Challenge | null
   badgePreview?: string
   coverPreview?: string
@@ -17,7 +17,10 @@ interface ChallengeHeaderProps {
 
 const COVER_HEIGHT = 370
 
-/** On a low window the cover gives way, so that two lines of title stay clear of the register bar. */
+/**
+ * The height below the cover. On a short screen the cover shrinks, so that two lines of title stay
+ * above the register bar.
+ */
 const ROOM_BELOW_COVER = 270
 
 export const ChallengeHeader = ({

@@ -24,7 +24,7 @@ import { useInMembersUnits } from './useInMembersUnits'
 
 interface ChallengePageBodyProps {
   challenge: Challenge
-  /** As the route names it. */
+  /** The id or slug from the route. */
   challengeId: string
 }
 

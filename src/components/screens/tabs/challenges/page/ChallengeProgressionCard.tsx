@@ -32,7 +32,7 @@ export const ChallengeProgressionCard = ({ challenge }: { challenge: Challenge }
   const { challengeProgression, progression, progressFormat, progressValue } =
     challengeUtils.getChallengeProgression(challenge)
 
-  // Without a participation the words would read 0 beside a filled bar.
+  // Without a participation there is no text, since it would say 0 beside a filled bar.
   const counted = groupChallenge ?? participation
   const inWords =
     counted &&

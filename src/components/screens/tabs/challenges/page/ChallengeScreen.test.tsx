@@ -63,7 +63,7 @@ test.each<[string, number, RegExp[], bar?: RegExp]>([
   await expectTiles(...expected)
   if (bar) expect(screen.getByText(bar)).toBeTruthy()
   else expect(screen.queryByText('Your progress')).toBeNull()
-  // A race congratulates in its own panel.
+  // A race congratulates its finishers in its own panel, with another text.
   expect(screen.queryAllByText('Well done, Ann!').length > 0).toBe(number === 3)
 })
 

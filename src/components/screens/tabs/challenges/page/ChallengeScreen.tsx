@@ -19,7 +19,10 @@ import { ChallengeTopBar } from './ChallengeTopBar'
 
 type Props = ScreenProps<typeof ScreenNames.CHALLENGE_DETAILS>
 
-/** A link to another challenge changes the id of the page on top, which then starts anew. */
+/**
+ * A link to another challenge changes the `id` of the open screen. The `key` then mounts a new
+ * page.
+ */
 const Screen = ({ route }: Props) => {
   const params = readParams(route, {
     id: 'text',
@@ -89,7 +92,10 @@ const Page = memo(function Page({
   )
 })
 
-/** Mounted only beside the record: the properties would else fetch it a second time. */
+/**
+ * Tracks the page view. Mounted only once the challenge is loaded, since
+ * `useGetChallengeMixpanelProps` would otherwise fetch it a second time.
+ */
 const PageView = ({
   challengeId,
   isTrackedRef,

@@ -7,12 +7,12 @@ interface ChallengeStatusCardProps {
   header?: ReactNode
   title?: string
   titleStyle?: StyleProp<TextStyle>
-  /** One paragraph each: a text, or a list of its pieces. */
+  /** The paragraphs. Each is a text, or an array of the text's parts. */
   textContents?: readonly ReactNode[]
   buttons?: readonly ReactNode[]
 }
 
-/** Tells a member where a challenge stands for them, and what they can do next. */
+/** Shows where a challenge stands for the member, and what they can do next. */
 export const ChallengeStatusCard = ({
   header,
   title,

@@ -9,7 +9,7 @@ interface ChallengeSuccessLabelProps {
   isSucceeded?: boolean
   isPastAndNotSucceeded?: boolean
   hasWonInstantWin?: boolean | null
-  /** Shown while there is no success to tell of. */
+  /** Shown until the member has completed the challenge. */
   progression?: number | string
 }
 

@@ -10,7 +10,7 @@ import { getChallengeShareUrl } from './sharing'
 interface ChallengeTopBarProps {
   challengeId?: string
   backAction?: () => void
-  /** Absent until the page holds its challenge. */
+  /** `undefined` until the challenge is loaded. */
   display?: ChallengeDisplay
 }
 

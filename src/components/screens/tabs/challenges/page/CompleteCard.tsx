@@ -12,20 +12,20 @@ import { toImageSource, type Picture } from '@/shell/contexts'
 import { getThemeToken, Text, useTheme } from '@/theme'
 
 interface CompleteCardProps {
-  /** The wreath. */
+  /** The laurel wreath around the avatar. */
   img?: Picture
-  /** Address of the member's picture. */
+  /** The URL of the member's picture. */
   picture?: string
   firstName?: string
   lastName?: string
   text?: string
   completionText?: string
-  /** Of the avatar. */
+  /** The size of the avatar. */
   size?: number
   containerStyle?: StyleProp<ViewStyle>
 }
 
-/** A member's avatar set into a picture, over up to two lines. */
+/** Shows a member's avatar inside a picture, with up to two lines of text below. */
 export const CompleteCard = ({
   img,
   picture,
@@ -82,6 +82,6 @@ export const CompleteCard = ({
 const styles = StyleSheet.create({
   card: { alignItems: 'center', justifyContent: 'center', width: '100%' },
   pictures: { marginBottom: 24 },
-  // The file has three dots to a point.
+  // The image file has three pixels per point.
   img: { height: 121, width: 174 },
 })

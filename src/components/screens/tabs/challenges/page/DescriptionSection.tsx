@@ -6,11 +6,11 @@ import { BoldText } from '@/shell/ui'
 
 interface DescriptionSectionProps {
   title?: string
-  /** For screen readers, where no title is shown. */
+  /** The name for screen readers, when there is no visible title. */
   label?: string
-  /** HTML */
+  /** The text, as HTML. */
   text?: string
-  /** The style block. */
+  /** The `<style>` block for `text`. */
   html?: string
   icon?: ReactNode
   marginBottom?: number

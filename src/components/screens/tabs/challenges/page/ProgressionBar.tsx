@@ -5,17 +5,19 @@ import { getThemeToken, Text, toPoints, useTheme } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
 
 interface ProgressionBarProps {
-  /** per cent */
+  /** The filled part, in per cent. */
   value?: number
   format?: (value: number) => string
-  /** What the text tells in place of `value`, such as repetitions. */
+  /** Passed to `format` in place of `value`, such as a number of repetitions. */
   valueToFormat?: number
   withValue?: boolean
-  /** Of the track, the fill and the text. */
+  /**
+   * The colour of the track. `progressionColor` is that of the fill, and `color` that of the text.
+   */
   backgroundColor?: string
   progressionColor?: string
   color?: string
-  /** Sets the fill at once. */
+  /** Shows the fill at once, without an animation. */
   isImmediateSpring?: boolean
 }
 

@@ -5,7 +5,7 @@ import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { box } from '@/shell/ui'
 import { makeStyles } from '@/theme'
 
-// The boxes that the sections of a challenge's page share.
+// The styled containers that the sections of a challenge's page share.
 
 const sides = { paddingHorizontal: 24 }
 const foot = { bottom: 0, position: 'absolute', width: '100%', zIndex: 2 } as const
@@ -38,7 +38,7 @@ export const ImageContainer = ({ style, ...props }: ImageProps) => (
 
 const BAR = { height: 100, paddingBottom: 36 }
 
-/** By how much the register bar grows where the device's lower edge needs more than its padding. */
+/** Returns how much taller the register bar is on devices whose bottom inset exceeds its padding. */
 const useGrowth = () => Math.max(0, useSafeAreaInsets().bottom - BAR.paddingBottom)
 
 export const ChallengeRegisterWrapper = (props: ViewProps) => (

@@ -4,14 +4,17 @@ import type { PackageIdentifiers } from '@/device/installedAppsTypes'
 import { toWellFormed } from '@/engine/utils/wellFormed'
 import { asyncFilter } from '@/utils/asyncFilter'
 
-/** The challenge's web page; the application's page in the store for an edition without web pages. */
+/**
+ * Returns the URL of the challenge's web page, or of the application's store page for an edition
+ * without web pages.
+ */
 export const getChallengeShareUrl = (challengeId: string) => {
   const site = getBuildValue('WEBVIEW_URL')
   if (site) return `${site}/challenges/details/${encodeURIComponent(toWellFormed(challengeId))}`
   return getStoreUrl()
 }
 
-/** Nothing where the phone cannot tell. */
+/** Resolves to `undefined` when the phone cannot say whether the application is installed. */
 export const checkIsAppInstalled = async (packageIdentifiers: PackageIdentifiers) => {
   try {
     return await isAppInstalled(packageIdentifiers)
@@ -21,7 +24,7 @@ export const checkIsAppInstalled = async (packageIdentifiers: PackageIdentifiers
   }
 }
 
-/** The targets that need no application, or whose application is on the phone. */
+/** Returns the targets that need no application, and those whose application is installed. */
 export const filterSocialMethods = <Target extends object>(
   targets: readonly (Target & { packageIdentifiers?: PackageIdentifiers })[] = [],
 ) =>

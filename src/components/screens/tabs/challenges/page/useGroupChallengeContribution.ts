@@ -15,13 +15,16 @@ import {
 } from '@/state'
 
 interface Contribution {
-  /** With its unit. Set exactly when an answer has arrived. */
+  /** The score with its unit. Set once the response has arrived, even when the score is 0. */
   groupContribution?: string
-  /** Here `rankDesc` is the number of ranked entries. */
+  /** `rankDesc` contains the number of ranked entries here. */
   ranking?: RankingMetric
 }
 
-/** What the member's group, or team in a team challenge, has added to a challenge, and its place. */
+/**
+ * Returns what the member's group, or their team in a team challenge, has contributed, and its
+ * place.
+ */
 export const useGroupChallengeContribution = ({
   challenge,
   challengeId,
@@ -58,7 +61,7 @@ export const useGroupChallengeContribution = ({
     let isCurrent = true
     RankingStatisticsService.getUserGroupChallengeContribution(query).then(
       answer => isCurrent && setHeld({ query, answer }),
-      // An answer without a row: the group is not ranked.
+      // The request rejects for a group that is not ranked.
       () => {},
     )
     return () => {

@@ -3,7 +3,10 @@ import { useSelector } from 'react-redux'
 import { displayUtils } from '@/engine/utils'
 import { getUserMeasurementSystem, useLocale } from '@/state'
 
-/** The text with its distances in the member's units and way of writing numbers. */
+/**
+ * Returns the text with its distances in the member's units, and with numbers in the format of
+ * their language.
+ */
 export const useInMembersUnits = (text: string | undefined) => {
   const measurementSystem = useSelector(getUserMeasurementSystem)
   const locale = useLocale()

@@ -9,11 +9,11 @@ import { formatPosition, formatRaceTime } from './raceTexts'
 
 interface RaceFinisherResultTextProps {
   result: RaceResult
-  /** Elsewhere it stands on a share card, which follows neither dark mode nor the font size. */
+  /** False on a share card, which ignores dark mode and the system's font size. */
   isRaceResultScreen?: boolean
 }
 
-/** Congratulates a finisher, and tells time and places. */
+/** Congratulates a finisher, and shows their time and places. */
 export const RaceFinisherResultText = ({
   isRaceResultScreen = false,
   result: { category, count, firstName, rankDesc, score },

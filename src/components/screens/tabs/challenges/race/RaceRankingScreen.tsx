@@ -76,7 +76,7 @@ const Ranking = ({ challenge }: { challenge: Challenge }) => {
   )
 }
 
-/** Every new `filters` object loads anew, also one with the same values. */
+/** Loads the ranking. Every new `filters` object loads it again, even one with the same values. */
 const useRanking = (challengeId: string, filters: RaceRankingFilterState, search?: string) => {
   const race = useRaceQuery(challengeId)
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
@@ -105,7 +105,7 @@ const useRanking = (challengeId: string, filters: RaceRankingFilterState, search
   const first = useRead(reads.page)
   const ownRow = useRead(reads.ownRow).value
 
-  // While a search is out, the last count stays.
+  // Keeps the last count while a search is loading.
   const [counted, setCounted] = useState({ filters, page: first.value })
   if (first.value && first.value !== counted.page) setCounted({ filters, page: first.value })
   const count = counted.filters === filters && !first.hasFailed ? counted.page?.count : undefined
@@ -124,7 +124,9 @@ interface RunnersProps {
   onRefresh: () => void
 }
 
-/** Lives as long as its first page counts, and takes the further ones with it. */
+/**
+ * The rows of the ranking. They load further pages themselves, and mount anew for a new first page.
+ */
 const Runners = memo(function Runners({
   count = 0,
   firstRows,
@@ -137,7 +139,8 @@ const Runners = memo(function Runners({
   const loadMore = async () => {
     if (rows.length >= count) return
     const page = await readPage(received)
-    // The list asks once for each object: again after a failure, and not after an empty page.
+    // `RankingList` calls `onloadMore` once for each array of rows. A failure sets a new array, so
+    // that it calls again. An empty page does not, since nothing more would come.
     if (page?.rows.length === 0) return
     const added = page?.rows ?? []
     setHeld({ received: received + added.length, rows: appendPage(rows, added) })
@@ -182,7 +185,7 @@ const useStyles = makeStyles(({ colors }) => ({
     paddingHorizontal: 20,
     paddingVertical: 10,
   },
-  // The pinned card is higher than the room that the list keeps for it.
+  // The pinned card is taller than the space that `RankingList` keeps for it.
   end: { height: 8 },
 }))
 

@@ -82,7 +82,10 @@ const Results = ({ challenge }: { challenge: Challenge }) => {
   )
 }
 
-/** The list may be that of the member's company. The member's result is always of the whole race. */
+/**
+ * Loads the rows and the member's own result. The rows may be limited to the member's company,
+ * while the result is always that of the whole race.
+ */
 const useResults = (challenge: Challenge) => {
   const race = useRaceQuery(challenge._id)
   const end = challenge.timeframe?.end

@@ -9,7 +9,7 @@ interface RaceSearchInputProps {
   handleSearch: (text: string) => void
 }
 
-/** Stands in the header, and takes the room of its empty right slot too. */
+/** The search field in the header. It also covers the header's right slot, which is empty here. */
 export const RaceSearchInput = ({ handleSearch, searchValue = '' }: RaceSearchInputProps) => {
   const styles = useStyles()
   const { grey60 } = useTheme().colors

@@ -27,7 +27,10 @@ import { formatPosition, formatRaceTime } from './raceTexts'
 
 const { State } = challengeConstants
 
-/** Where a race stands for the member. For races only: it asks for the member's row at once. */
+/**
+ * Shows where a race stands for the member. Render it for races only, since it loads the member's
+ * row of the ranking at once.
+ */
 export const RaceStatusPanel = memo(function RaceStatusPanel({
   challenge,
 }: {
@@ -154,7 +157,7 @@ const useOwnRow = (challengeId: string) => {
     const query = { challengeId, clientId, rankingType: 'users', userId }
     dispatch(rankingsActions.loadUserChallengeRanking(query))
   }, [challengeId, clientId, dispatch, userId])
-  // Before anything is painted: the store may still hold the failure of the last visit.
+  // Runs before the first paint, since the store may still contain the failure of the last visit.
   useLayoutEffect(() => {
     if (!row) load()
   }, [load, row])

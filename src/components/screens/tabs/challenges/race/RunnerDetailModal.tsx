@@ -23,11 +23,11 @@ interface RunnerDetailModalProps {
   challengeId: string
   raceEndDate?: IsoDate
   userId?: string
-  /** Tells the profile where it was opened from. */
+  /** The route that the profile is opened from, which is passed on to it. */
   initialRoute: ScreenName
 }
 
-/** A runner's figures in the whole race, and the activities that have counted. */
+/** Shows a runner's results in the whole race, and the activities that have counted. */
 export const RunnerDetailModal = ({
   challengeId,
   initialRoute,
@@ -68,7 +68,10 @@ export const RunnerDetailModal = ({
   )
 }
 
-/** The modal's inputs for a screen, and what its rows call. The runner stays while it slides out. */
+/**
+ * Returns the props of `RunnerDetailModal`, and the function with which a row opens it. `userId`
+ * stays set while the modal slides out.
+ */
 export const useRunnerModal = ({ _id, timeframe }: Challenge) => {
   const [chosen, setChosen] = useState<{ isVisible: boolean; userId?: string }>({
     isVisible: false,
@@ -111,12 +114,15 @@ const useRunner = (challengeId: string, end: IsoDate | undefined, userId: string
 interface RunnerActivitiesProps {
   challengeId: string
   userId: string
-  /** Absent while the runner is being read. */
+  /** `undefined` while the runner is loading. */
   header?: ReactElement
   footer?: ReactElement
 }
 
-/** Mounted anew for each opening, as all content of a modal. */
+/**
+ * Lists the runner's activities. The modal mounts its content anew for each opening, which loads
+ * them again.
+ */
 const RunnerActivities = ({ challengeId, footer, header, userId }: RunnerActivitiesProps) => {
   const { days, isLoading, load } = useChallengeActivities(challengeId, userId)
   if (!header || isLoading) return <LoadState onRetry={load} />

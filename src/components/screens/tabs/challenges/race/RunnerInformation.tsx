@@ -8,7 +8,7 @@ import { makeStyles, useTheme } from '@/theme'
 import { useRaceSwitch } from './raceReads'
 import { describeRunner, formatRaceTime, MISSING } from './raceTexts'
 
-/** Age and band are those of the race's last day. */
+/** A runner as the modal shows them, with their age and age category on the race's last day. */
 export interface Runner {
   user: RankingUser
   age?: number

@@ -28,7 +28,7 @@ const scrollBy10 = (list: { props: { onScroll?: (event: object) => void } }) =>
   })
 
 beforeEach(() => {
-  // The reads log what fails.
+  // Some tests let requests fail, which logs warnings.
   jest.spyOn(console, 'warn').mockImplementation()
 })
 afterEach(() => jest.restoreAllMocks())
@@ -113,7 +113,7 @@ test.each([
   const store = await startStore(ANN)
   const leaderboard = `/rankings/clients/${idOf('c', 1)}/users/leaderboard`
   await services.arm(`${leaderboard}/${idOf('a', ANN)}`, { status: 404, times: 9 })
-  // The list comes after the refusal.
+  // Delays the list, so that it arrives after the 404.
   await services.arm(`${leaderboard}?`, { delay: 500 })
   renderScreen(Screen, { params: { id: AUTUMN }, store })
   await find(text)

@@ -11,7 +11,7 @@ import {
 
 type AgeCategories = ClientFeatures['ageCategories']
 
-/** A place, and among how many. */
+/** A place in a ranking, and the number of ranked members. */
 export interface Standing {
   rankDesc?: number
   count?: number
@@ -20,15 +20,15 @@ export interface Standing {
 /** How a member did in the whole race. */
 export interface RaceResult extends Standing {
   firstName?: string
-  /** Seconds. */
+  /** The time, in seconds. */
   score?: number
-  /** Within the age band. */
+  /** The place within the age category. */
   category?: Standing
 }
 
 export type RaceQuery = ReturnType<typeof getRaceQuery>
 
-/** Asks for all runners of a race, the fastest first. */
+/** Returns the request parameters for all runners of a race, the fastest first. */
 export const getRaceQuery = (challengeId: string, clientId = '') => ({
   challengeId,
   clientId,
@@ -41,13 +41,18 @@ export const useRaceQuery = (challengeId: string) => {
   return useMemo(() => getRaceQuery(challengeId, clientId), [challengeId, clientId])
 }
 
-/** What the client lets its races tell of the runners. */
+/**
+ * Returns one of the client's settings for races, such as whether they show the runners' countries.
+ */
 export const useRaceSwitch = (name: 'ageCategories' | 'country' | 'group' | 'targetUserGroup') =>
   useSelector((state: RootState) =>
     Boolean(getRaceChallengeFeatures(state).rankingUserInformation?.[name]),
   )
 
-/** None where the client does not say under which name a band is asked for. */
+/**
+ * Returns the client's age categories. `undefined` without `categoriesName`, which requests need to
+ * filter by a category.
+ */
 export const getAgeScheme = (ages: AgeCategories) => {
   const { categories, categoriesName } = ages ?? {}
   return categoriesName && categories && Object.hasOwn(AGE_CATEGORIES, categories)
@@ -55,11 +60,14 @@ export const getAgeScheme = (ages: AgeCategories) => {
     : undefined
 }
 
-/** The band that a runner was in on the race's last day. */
+/** Returns the age category that a runner was in on the race's last day. */
 export const getBand = ({ user }: RankingRow, end: IsoDate | undefined, ages: AgeCategories) =>
   getAgeScheme(ages)?.getCategoryFromBirthday(user?.birthday, end)
 
-/** Nothing for a runner without a band, and after a failure. */
+/**
+ * Loads the place within the runner's age category. Resolves to `undefined` for a runner without
+ * one, and after a failure.
+ */
 export const readCategoryStanding = async (
   query: RaceQuery,
   row: RankingRow,

@@ -5,7 +5,10 @@ import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { readParams } from '@/shell/navigation'
 import { useOwnChallenge } from '@/state/challenge'
 
-/** A screen that draws its body once it holds the race that its route names, by id or by slug. */
+/**
+ * Returns a screen that renders `Body` once the race from its route is loaded. The route contains
+ * the race's id or slug.
+ */
 export const raceScreen = (Body: ComponentType<{ challenge: Challenge }>, titleKey?: string) =>
   function RaceScreen({ route }: { route: { params?: { id?: string } } }) {
     const t = useTranslation()

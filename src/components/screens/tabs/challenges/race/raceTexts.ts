@@ -3,7 +3,7 @@ import { getFormattedDuration } from '@/engine/utils/durations'
 import type { RankingUser } from '@/engine/utils/records'
 import { getOrdinals } from '@/utils/ordinals'
 
-/** In the place of a time, a place or a band that is not known. */
+/** Shown in place of an unknown time, place or age category. */
 export const MISSING = '-'
 
 const timeIn = (format: string) => (seconds?: number) =>
@@ -11,13 +11,13 @@ const timeIn = (format: string) => (seconds?: number) =>
     ? getFormattedDuration({ duration: seconds, format, unneededStart: null })
     : MISSING
 
-/** "1h 2m 5s" */
+/** Formats seconds as "1h 2m 5s". */
 export const formatRaceTime = timeIn('h[h] m[m] s[s]')
 
-/** "01:2:5", as the share cards write it. */
+/** Formats seconds as "01:2:5", for the share cards. */
 export const formatChrono = timeIn('hh[:]m[:]s')
 
-/** "12th" */
+/** Formats a place as "12th". */
 export const formatPosition = (place: number | undefined, language?: string | null) =>
   place ? `${place}${getOrdinals(place, language)}` : MISSING
 
@@ -28,7 +28,7 @@ interface RunnerLook {
   picture?: string
 }
 
-/** Nothing of a deleted account tells whose it was. */
+/** Returns how a runner is shown. For a deleted account, nothing reveals whose it was. */
 export const describeRunner = (
   user: RankingUser | undefined,
   t: (key: string) => string,

@@ -59,7 +59,7 @@ export const ChallengeRegisterBar = ({
   const { iOSPushAuthorization } = useSelector(getClientMetadata) ?? {}
   const isReloading = useSelector(challengeSelectors.getChallengeDetailsLoadingSelector)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
-  // Checkout and team screens register too.
+  // Also true after a registration from the checkout or a team screen.
   const hasJustRegistered = useSelector((state: RootState) =>
     hasRegisteredFor(state, challenge._id),
   )
@@ -90,7 +90,8 @@ export const ChallengeRegisterBar = ({
     },
   })
 
-  // The reload after a registration can fail, and the held record then knows nothing of it.
+  // `isRegistered` alone is not enough: when the reload after a registration fails, the store still
+  // contains the challenge from before it.
   const isEntered = hasJustRegistered || registration.hasSucceeded || isRegistered
 
   useEffect(() => {
@@ -106,7 +107,7 @@ export const ChallengeRegisterBar = ({
         pageViewType: mixpanelParams.CODE_MODAL,
         _id: challengeId,
       })
-      // Who has completed it before has given the code already.
+      // Members who have completed the challenge before have already entered its code.
       if (participation?.completionCounter) return registration.register({ restart: true })
     }
     if (isRace && !isPreRegistered) setIsModalVisible(true)
@@ -167,7 +168,10 @@ export const ChallengeRegisterBar = ({
   )
 }
 
-/** The home tab tells of the outcome of a draw until it has been seen. */
+/**
+ * Returns a function that marks the result of a draw as seen. The home tab, which shows results
+ * until then, is refreshed.
+ */
 const useMarkDrawAsSeen = (challengeId: string) => {
   const dispatch = useQelDispatch()
   const { hasTeamFeature, loadRankingOnDashboardRefresh } = useContext(AppContext) ?? {}

@@ -7,9 +7,9 @@ import { listCountries } from '@/utils/listCountries'
 interface CountryFilterPickerProps {
   filters: { country?: string }
   handleChangeFilter: (key: 'country', value: string | undefined) => void
-  /** Offers all countries at once, as "all". */
+  /** Adds an option for all countries, with the value "all". */
   withAllLabel?: boolean
-  /** Offers no country. */
+  /** Adds an empty option, for no country. */
   withNullValue?: boolean
 }
 

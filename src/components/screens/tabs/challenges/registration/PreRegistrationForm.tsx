@@ -28,7 +28,7 @@ interface PreRegistrationFormProps {
   hasError: boolean
 }
 
-/** Asks for what the client's races need to know of a member. */
+/** Asks the member for the details that the client's races need. */
 export const PreRegistrationForm = ({
   birthday,
   country,
@@ -123,7 +123,7 @@ const GENDERS = [
   ['DND', 'not-to-disclose'],
 ] as const
 
-/** With their widths in per cent. */
+/** The fields of the birthday, with their widths in per cent. */
 const PARTS = [
   ['day', 25],
   ['month', 25],

@@ -34,11 +34,14 @@ interface RegistrationModalProps {
   onClose: () => void
   setIsPaidModalVisible: (isVisible: boolean) => void
   registration: ReturnType<typeof useRegistration>
-  /** The member's record has all that a race asks for. */
+  /** True when the member's record contains everything that the client's races need. */
   isUserChallengePreRegistered: boolean
 }
 
-/** The last question before a registration. */
+/**
+ * The last step before a registration: the member confirms it, and enters a code or missing details
+ * where needed.
+ */
 export const RegistrationModal = ({
   challenge,
   isVisible,
@@ -57,7 +60,7 @@ export const RegistrationModal = ({
   const { form, isSaving, save, setHasError } = usePreRegistration()
   const openCheckoutSoon = useCheckoutHandOver(setIsPaidModalVisible)
   const content = useRef<ScrollView>(null)
-  // On a small screen the message lies below the fields.
+  // On a small screen the error message is hidden below the fields until the modal scrolls to it.
   const showMessage = () => {
     if (error || form.hasError) content.current?.scrollToEnd()
   }
@@ -146,7 +149,10 @@ export const RegistrationModal = ({
   )
 }
 
-/** One pop-up leaves before the next comes. The wait ends with the page. */
+/**
+ * Returns a function that opens the checkout after a second, when the registration modal has slid
+ * out. Unmounting the page cancels it.
+ */
 const useCheckoutHandOver = (setIsPaidModalVisible: (isVisible: boolean) => void) => {
   const [isWaiting, setIsWaiting] = useState(false)
   useEffect(() => {

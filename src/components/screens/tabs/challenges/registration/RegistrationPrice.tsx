@@ -9,7 +9,10 @@ import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
 import { BoldText } from '@/shell/ui'
 import { useLocale, useQelDispatch } from '@/state'
 
-/** What the open challenge costs at least. It loads the products, for the checkout too. */
+/**
+ * Shows the lowest price of the challenge in the store. It loads the products, which the checkout
+ * uses too.
+ */
 export const RegistrationPrice = () => {
   const t = useTranslation()
   const dispatch = useQelDispatch()

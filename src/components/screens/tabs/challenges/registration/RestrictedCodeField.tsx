@@ -11,7 +11,7 @@ interface RestrictedCodeFieldProps {
   setCode: (code: string) => void
   setHasError: (hasError: boolean) => void
   onSubmit: () => void
-  /** Of the last registration; null again while the next one runs. */
+  /** The error of the last registration. `null` again while the next one runs. */
   error: RegistrationError | null
 }
 

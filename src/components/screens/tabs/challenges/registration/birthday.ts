@@ -1,9 +1,10 @@
 import { dayjs } from '@/config/dates'
 import type { IsoDate } from '@/engine/utils/records'
 
-// A birthday is a day and not a moment: in the device's time it would move west of Greenwich.
+// A birthday is a day, not a moment. These functions use UTC, since west of Greenwich the local
+// time would still be in the day before.
 
-/** As they are typed. */
+/** The parts of a birthday, as the member has typed them. */
 export interface BirthdayParts {
   day?: string
   month?: string
@@ -16,7 +17,7 @@ export const toBirthdayParts = (birthday: IsoDate | null | undefined): BirthdayP
   return { day: date.format('DD'), month: date.format('MM'), year: date.format('YYYY') }
 }
 
-/** Midnight of that day, or null where the calendar has no such day. */
+/** Returns midnight of that day in UTC, or `null` for a date that does not exist. */
 export const toBirthDate = ({ day = '', month = '', year = '' }: BirthdayParts): IsoDate | null => {
   const text = [year.trim(), ...[month, day].map(part => part.trim().padStart(2, '0'))].join('-')
   const date = dayjs.utc(text, 'YYYY-MM-DD', true)

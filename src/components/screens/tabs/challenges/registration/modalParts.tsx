@@ -2,7 +2,7 @@ import type { ComponentProps } from 'react'
 import { StyleSheet, useWindowDimensions, View, type ViewProps, type ViewStyle } from 'react-native'
 import { BoldText, box, RegularText } from '@/shell/ui'
 
-// What the pop-ups of a challenge are laid out with.
+// The layout components that the modals of a challenge share.
 
 const styles = StyleSheet.create({
   badge: { alignSelf: 'center', position: 'absolute', top: -60, zIndex: 1 },
@@ -16,7 +16,7 @@ const styles = StyleSheet.create({
   label: { marginBottom: 8 },
 })
 
-/** Lets the badge overlap the upper edge of the card. */
+/** Lets the badge overlap the upper edge of the modal. */
 export const BadgeContainer = box(styles.badge)
 export const ChallengeInstantWinPrizesContainer = box(styles.prizes)
 export const ButtonContainer = box(styles.button)
@@ -45,13 +45,13 @@ export const FormBoldText = ({ style, ...props }: ComponentProps<typeof BoldText
   <BoldText {...props} style={[styles.label, style]} />
 )
 
-/** The button, the margins of the card, and the half of the badge that stands above it. */
+/** The height of the button, the margins of the modal, and the half of the badge above its edge. */
 const ROOM_AROUND_CONTENT = 160
 
-/** How high the content between badge and button may be before it scrolls. */
+/** Returns how high the content of a modal may be before it scrolls. */
 export const useContentHeight = () => useWindowDimensions().height - ROOM_AROUND_CONTENT
 
-/** Fills a `ButtonContainer` and follows the lower corners of the card. */
+/** Fills a `ButtonContainer` and follows the lower corners of the modal. */
 export const buttonStyle: ViewStyle = {
   borderRadius: 0,
   borderBottomLeftRadius: 15,

@@ -4,7 +4,10 @@ import { getConnectedUser, getRaceChallengeFeatures, updateUser, useQelDispatch 
 import { useIsMounted, useOneAtATime } from '@/utils/hooks'
 import { toBirthDate, toBirthdayParts } from './birthday'
 
-/** The answers of the race form, which outlast a closed pop-up, and their way into the profile. */
+/**
+ * Keeps the values of the race form, even while its modal is closed, and saves them to the member's
+ * profile.
+ */
 export const usePreRegistration = () => {
   const dispatch = useQelDispatch()
   const user = useSelector(getConnectedUser)
@@ -16,7 +19,10 @@ export const usePreRegistration = () => {
   const { isBusy: isSaving, run } = useOneAtATime()
   const isMounted = useIsMounted()
 
-  /** Goes on only while the page is still there: the store may hold another challenge by then. */
+  /**
+   * Saves the values, then calls `goOn` if the page is still mounted. After that, the store may
+   * contain another challenge.
+   */
   const save = async (goOn: () => void) => {
     const birthDate = toBirthDate(birthday)
     const isIncomplete = Boolean(

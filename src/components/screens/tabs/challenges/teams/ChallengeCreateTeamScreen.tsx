@@ -25,7 +25,8 @@ type Draft = Partial<TeamValues>
 
 const Screen = (props: Props) => {
   const t = useTranslation()
-  // What the member has typed or picked. It outlasts a challenge that a link opens over the form.
+  // The member's changes to the form. They are kept here because `Editor` unmounts when a link
+  // opens another challenge over this screen.
   const [draft, change] = useReducer((held: Draft, fields: Draft) => ({ ...held, ...fields }), {})
   const isEditMode = isFlagSet(props.route.params?.isEditMode)
   const title = t(

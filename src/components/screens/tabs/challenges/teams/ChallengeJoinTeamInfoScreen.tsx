@@ -26,7 +26,9 @@ import { useNotice } from './useNotice'
 
 type Props = ScreenProps<typeof ScreenNames.CHALLENGE_JOIN_TEAM_INFO>
 
-/** A second invitation reaches the open screen as new parameters, and everything starts anew. */
+/**
+ * A second invitation changes the parameters of the open screen. The `key` then mounts a new page.
+ */
 const Screen = ({ navigation, route }: Props) => {
   const params = readParams(route, {
     challengeId: 'text',
@@ -53,7 +55,8 @@ const Page = ({
   const [challengeId] = useState(() =>
     isInvitation ? invitedTo : foundTeam?._id && getOpenChallengeId(store.getState()),
   )
-  // While the screen slides away it must not fetch back what it has just cleared.
+  // Closing clears the challenge in the store. Without `isClosed`, `useOwnChallenge` would load it
+  // again while the screen slides away.
   const [isClosed, setIsClosed] = useState(false)
   const { challenge, hasFailed, retry } = useOwnChallenge(isClosed ? undefined : challengeId)
   const { failure, readAgain, team } = useTeamToJoin({
@@ -106,7 +109,10 @@ const Page = ({
 
 const RETURN_DELAY = 2500
 
-/** Says why there is no team to show, and then leaves, as long as the screen is in front. */
+/**
+ * Shows why there is no team, and closes the screen after a delay. Waits while another screen
+ * covers it.
+ */
 const useFailure = (key: string | undefined, close: () => void) => {
   const t = useTranslation()
   const notify = useNotice(NOTICE_TIME)

@@ -50,7 +50,7 @@ const Teams = ({ challenge }: { challenge: Challenge }) => {
   )
 }
 
-/** The member's team, or the way to one. */
+/** Shows the member's team, or a button to create or join one. */
 const OwnTeam = ({ challenge }: { challenge: Challenge }) => {
   const t = useTranslation()
   const styles = useStyles()

@@ -10,7 +10,7 @@ interface TeamHeaderProps {
   teamCatchphrase?: string
   teamIcon?: string
   teamColor?: string
-  /** As it is shown. */
+  /** The text for the number of members. */
   membersCount?: string
 }
 

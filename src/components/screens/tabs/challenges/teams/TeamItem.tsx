@@ -12,14 +12,14 @@ export interface TeamItemProps {
   firstName?: string
   lastName?: string
   picture?: string
-  /** Of the avatar, and `fontSize` of its initials. */
+  /** The size of the avatar. `fontSize` is that of its initials. */
   size?: number
   fontSize?: number
-  /** Makes it the row of a team. */
+  /** Set in the row of a team, instead of a person's name. */
   teamName?: string
   teamIcon?: string
   teamColor?: string
-  /** Makes it the row of a free place. */
+  /** Set in the row of a free place. */
   isPlaceholder?: boolean
   placeholderText?: string
   rightItem?: ReactNode

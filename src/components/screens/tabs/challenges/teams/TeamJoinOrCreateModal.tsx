@@ -20,7 +20,7 @@ interface TeamJoinOrCreateModalProps {
 
 const { CHALLENGE_CREATE_TEAM: CREATE, CHALLENGE_JOIN_TEAM_BY_CODE: JOIN } = ScreenNames
 
-/** The two ways into a team. */
+/** Asks whether the member wants to create a team or join one. */
 export const TeamJoinOrCreateModal = ({
   challenge: { _id: challengeId, display, teamCapacity },
   isVisible,

@@ -9,11 +9,11 @@ import { TeamItem } from './TeamItem'
 interface TeamMembersProps {
   members?: readonly GroupMember[]
   title?: string
-  /** The text of a free place. Without it none is drawn. */
+  /** The text of a free place. Without it, free places are not shown. */
   placeholder?: string
   capacity?: number
   membersCount?: number
-  /** At the end of a leader's row. */
+  /** Shown at the end of a leader's row. */
   rightItem?: ReactNode
   header?: ReactNode
   footer?: ReactNode

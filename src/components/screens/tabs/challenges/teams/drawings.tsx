@@ -42,7 +42,7 @@ interface IllustrationProps {
   height: DimensionValue
 }
 
-/** Three people over the field of a code. */
+/** Three people above a field with a code. */
 export const TeamCodeIllustration = defineIcon<IllustrationProps>(
   'TeamCodeIllustration',
   ({ color, height, width }) => (

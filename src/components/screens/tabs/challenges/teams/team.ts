@@ -5,7 +5,7 @@ import { mixpanelParams } from '@/tracking'
 export const isTeamFull = ({ capacity, membersCount }: Group) =>
   typeof capacity === 'number' && typeof membersCount === 'number' && membersCount >= capacity
 
-/** What the events about a team say of it. */
+/** Returns what the analytics events about a team contain. */
 export const getTeamProperties = ({ code, display, name }: Group) => ({
   [mixpanelParams.TEAM_NAME]: name ?? '',
   [mixpanelParams.TEAM_DESCRIPTION]: display?.description ?? '',
@@ -14,6 +14,9 @@ export const getTeamProperties = ({ code, display, name }: Group) => ({
   [mixpanelParams.TEAM_CODE]: code,
 })
 
-/** The size that the edition gives a text of the team screens: `('myTeam.code', 20)`. */
+/**
+ * Returns the theme's font size for a text of the team screens, such as `'myTeam.code'`, or `usual`
+ * without one.
+ */
 export const getFontSize = (theme: object, text: string, usual: number) =>
   toPoints(getThemeToken<number | string>(theme, `ds.${text}.fontSize`, usual))[0]

@@ -21,7 +21,7 @@ jest.mock('./emoji/loadEmojiTable', () => ({
 const patiently = { timeout: 20_000 }
 const [ANN, BEN] = [1, 2]
 
-/** As the challenge's page leaves it. */
+/** Returns a store that contains the challenge, as after opening its page. */
 const storeWith = async (challenge: number, member: number) => {
   const store = await startStore(member)
   await openChallenge(store, challenge, member)

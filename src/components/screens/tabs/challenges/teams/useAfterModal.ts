@@ -3,7 +3,10 @@ import { useEffect, useRef } from 'react'
 
 const LEAVING_TIME = 400
 
-/** Puts a navigation off until a modal has left, and drops it if the screen is no longer in front then. */
+/**
+ * Returns a function that delays a navigation until a modal has slid out, and drops it if the
+ * screen is no longer focused by then.
+ */
 export const useAfterModal = () => {
   const navigation = useNavigation()
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

@@ -5,14 +5,14 @@ import type { ScreenNavigation } from '@/shell/navigation'
 import { isChallengeOf } from '@/state/challenge'
 import { getPageParams } from '../useOpenChallenge'
 
-/** Puts the challenge's page in the place of the screen. */
+/** Returns a function that replaces the current screen with the challenge's page. */
 export const useBackToChallenge = (challenge: Challenge) => {
   const navigation = useNavigation<ScreenNavigation>()
   return () => {
     if (!navigation.isFocused()) return
     const beneath = navigation.getState().routes.at(-2)
     const { id } = (beneath?.params ?? {}) as { id?: string }
-    // Else the page would lie over itself.
+    // Otherwise the page would lie on top of a second copy of itself.
     if (beneath?.name === ScreenNames.CHALLENGE_DETAILS && isChallengeOf(challenge, id)) {
       return navigation.goBack()
     }

@@ -2,7 +2,7 @@ import { useNavigation } from '@react-navigation/native'
 import { useCallback } from 'react'
 import { showSnackBar, useQelDispatch } from '@/state'
 
-/** Shows a snack bar, unless the member has left the screen. */
+/** Returns a function that shows a snack bar, unless the member has left the screen. */
 export const useNotice = (duration = 3000) => {
   const dispatch = useQelDispatch()
   const navigation = useNavigation()

@@ -12,7 +12,10 @@ const {
   getUserGroupChallengeDataSelector: getTeam,
 } = userChallengesSelectors
 
-/** The member's team in the challenge that the store holds. Loads it when it, or its members, are missing. */
+/**
+ * Returns the member's team in the challenge that the store contains. Loads the team when it, or
+ * its members, are missing.
+ */
 export const useUserGroupChallenge = (challenge: Challenge) => {
   const store = useQelStore()
   const team = useSelector(getTeam)
@@ -22,14 +25,18 @@ export const useUserGroupChallenge = (challenge: Challenge) => {
   const isOfTeams = challengeUtils.isTeamChallenge(challenge)
   const missing = team ? !team.members && 'members' : 'team'
   useEffect(() => {
-    // The page and a screen over it both want the team.
+    // The challenge's page and a screen above it both use this hook, but only one of them has to
+    // load the team.
     if (isOfTeams && teamId && missing && !getIsTeamLoading(store.getState())) load()
   }, [isOfTeams, load, missing, store, teamId])
 
   return team ?? undefined
 }
 
-/** Loads the member's team, or else the participation that names it. */
+/**
+ * Returns a function that loads the member's team or, while its id is unknown, the participation
+ * that contains it.
+ */
 export const useLoadTeam = (challengeId: string) => {
   const store = useQelStore()
   return useCallback(() => {
@@ -52,11 +59,17 @@ export const useLoadTeam = (challengeId: string) => {
   }, [challengeId, store])
 }
 
-/** A team that has just been founded is held before any participation names it. */
+/**
+ * Returns the id of the member's team. Right after its creation a team is in the store, but in no
+ * participation yet.
+ */
 export const getTeamId = (state: RootState) =>
   getParticipation(state)?.teamChallenge ?? getTeam(state)?._id
 
-/** Whether the team with its members is still to come, as opposed to having failed or not existing. */
+/**
+ * Returns whether the team with its members is still expected. False after a failure, and for a
+ * member without a team.
+ */
 export const getIsTeamAwaited = (state: RootState) => {
   if (getTeam(state)?.members) return false
   return getTeamId(state)

@@ -14,7 +14,7 @@ interface ChallengeActivitiesHeaderProps {
   typesCondition?: string[]
 }
 
-/** The title of the list, or the sports that would count where nothing has yet. */
+/** Shows the title of the list or, while the list is empty, the sports that count. */
 export const ChallengeActivitiesHeader = ({
   challengeActivities,
   challengeActivitiesLoading,
@@ -42,7 +42,7 @@ export const ChallengeActivitiesHeader = ({
   )
 }
 
-/** A name that is no sport's gets the usual drawing. */
+/** Used when the edition lists no sports. `ActivityIcon` shows its default icon for this type. */
 const ANY_SPORT = ['default']
 
 interface SportIconsProps {

@@ -10,11 +10,11 @@ import { ChallengeActivitiesModal } from './ChallengeActivitiesModal'
 
 interface ChallengeActivitiesLinkProps {
   challenge?: Challenge | null
-  /** Of the member's participation. */
+  /** When the member's participation started. */
   startedAt?: IsoDate
 }
 
-/** Leads to the activities that have counted, and from there to each of them. */
+/** A link to the list of activities that have counted, and from there to the details of each. */
 export const ChallengeActivitiesLink = ({ challenge, startedAt }: ChallengeActivitiesLinkProps) => {
   const t = useTranslation()
   const { colors } = useTheme()

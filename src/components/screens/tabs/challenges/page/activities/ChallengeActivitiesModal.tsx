@@ -21,7 +21,10 @@ interface ChallengeActivitiesModalProps {
   typesCondition?: string[]
 }
 
-/** The member's activities that have counted, by day. Mounted anew for each opening. */
+/**
+ * Lists the member's activities that have counted, by day. It loads them when it mounts, so mount
+ * it anew for each opening.
+ */
 export const ChallengeActivitiesModal = ({
   isVisible,
   onClose,

@@ -25,7 +25,8 @@ export const useChallengeActivities = (challengeId: string, userId: string | und
     }
     dispatch(activitiesActions.loadGradientsActivities())
   }, [challengeId, clientId, dispatch, userId])
-  // Before anything is painted: the store still holds the answer of the last opening.
+  // Runs before the first paint, since the store still contains the activities from the last
+  // opening.
   useLayoutEffect(load, [load])
 
   const days = useMemo(

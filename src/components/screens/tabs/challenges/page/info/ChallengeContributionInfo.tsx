@@ -16,7 +16,7 @@ interface ChallengeContributionInfoProps {
   challengeId: string
 }
 
-/** The member's own share in what a group, or everybody, has done. */
+/** Shows the member's own contribution to a group challenge or an open-ended one. */
 export const ChallengeContributionInfo = ({
   challenge,
   challengeId,

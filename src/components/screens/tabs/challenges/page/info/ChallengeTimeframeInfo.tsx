@@ -11,7 +11,7 @@ import { useTheme } from '@/theme'
 import { withCapital } from '@/utils/text'
 import { getTimeLeftText } from '../../timeLeft'
 
-/** Counts down to the start or the end of the held challenge, while its screen is in view. */
+/** Counts down to the start or the end of the challenge in the store, while its screen is in view. */
 export const ChallengeTimeframeInfo = () => {
   const t = useTranslation()
   const { colors } = useTheme()

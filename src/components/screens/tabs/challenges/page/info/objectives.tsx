@@ -32,7 +32,8 @@ const describeTotal = ({ conditions, groupChallenge }: Challenge, t: Translate) 
     return t('ds-challenges.timeframe.remainingtime', { ...totals?.duration })
   }
   const amount = challengeUtils.formatSuccessActivities({ activities })?.[unit] ?? 0
-  // The text is read again for its units: "1.234 km" are thousands in German.
+  // `useInMembersUnits` parses the number in this text again, so both have to use the same
+  // language: "1.234 km" means thousands in German.
   const acc = typeof amount === 'number' ? challengeUtils.numberFormat(amount, {}, i18n) : amount
   return t(`ds-challenges.accumulate.${unit}`, { acc })
 }

@@ -119,7 +119,10 @@ const Contribution = ({ progression, text }: WithProgression & { text: string })
   )
 }
 
-/** The outlines of clock and podium share one drawing's box. `viewBox` cuts each out of it. */
+/**
+ * Returns an icon from an outline. The outlines of the clock and the podium share one coordinate
+ * system, and `viewBox` selects the part that contains the icon.
+ */
 const cutOut = (outline: string, viewBox: string) =>
   function Drawing({ color }: { color: string }) {
     return (

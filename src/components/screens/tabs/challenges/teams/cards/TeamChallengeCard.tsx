@@ -16,7 +16,7 @@ import { useGroupChallengeContribution } from '../../page/useGroupChallengeContr
 import { TeamsIcon } from '../drawings'
 import { TeamRankingHeader } from './TeamRankingHeader'
 
-/** Where a team challenge stands, and the member's team in it. */
+/** Shows where a team challenge stands, and the result of the member's team. */
 export const TeamChallengeCard = ({ challenge }: { challenge: Challenge }) => {
   const t = useTranslation()
   const { groupContribution: contribution, ranking } = useGroupChallengeContribution({

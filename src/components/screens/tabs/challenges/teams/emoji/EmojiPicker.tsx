@@ -17,7 +17,7 @@ import {
 
 interface EmojiPickerProps {
   onEmojiSelected: (emoji: string) => void
-  /** The one that is shown first. */
+  /** The category that is shown first. */
   category?: Category
   themeColor: string
   columns?: number
@@ -110,9 +110,9 @@ export const EmojiPicker = memo(function EmojiPicker({
 
 interface EmojiCellProps {
   emoji: string
-  /** By the whole width of the picker. */
+  /** The width of a column if the grid had no margins. */
   columnSize: number
-  /** What a column really has between the margins. */
+  /** The actual width of a column, between the margins. */
   room: number
   onPress: (emoji: string) => void
 }

@@ -18,7 +18,7 @@ export interface Emoji {
   obsoleted_by?: string
 }
 
-/** In the order of the tabs. `name` is the category of the data set. */
+/** The categories in the order of their tabs. `name` is the category's key in `emojiTable.json`. */
 export const Categories = {
   emotion: { symbol: '😀', name: 'Smileys & Emotion', component: Smiley },
   nature: { symbol: '🦄', name: 'Animals & Nature', component: AnimalPrint },
@@ -33,7 +33,7 @@ export type Category = (typeof Categories)[keyof typeof Categories]
 
 let loaded: Emoji[] | undefined
 
-/** All emojis in their order. */
+/** Loads all emojis, sorted by `sort_order`. */
 export const loadEmojis = async () =>
   (loaded ??= Object.entries(await loadEmojiTable())
     .flatMap(([category, rows]) =>
@@ -47,7 +47,10 @@ export const loadEmojis = async () =>
     )
     .sort((one, other) => one.sort_order - other.sort_order))
 
-/** A search finds also what no tab shows. */
+/**
+ * Returns the emojis of a category or, with a search text, all that match it. A search also finds
+ * emojis that no tab shows.
+ */
 export const selectEmojis = (emojis: Emoji[], { name }: Category, search: string) =>
   search
     ? emojis.filter(({ short_names }) =>

@@ -13,11 +13,11 @@ interface CountedFieldProps {
   onChange: (value: string) => void
   maxLength: number
   isRequired?: boolean
-  /** Makes it a field of several lines. */
+  /** Set for a field with several lines. */
   height?: number
 }
 
-/** So many characters before the end the counter turns red. */
+/** The counter turns red when this many characters are left. */
 const WARNING = 5
 
 /** A text field that counts down the characters left. */

@@ -12,9 +12,9 @@ import type { TeamValues } from './useSaveTeam'
 
 interface TeamCreateFormProps {
   values: TeamValues
-  /** Has to stay the same function, or each letter redraws the picker. */
+  /** Pass a stable function. Otherwise every typed letter renders the emoji picker again. */
   onChange: (change: Partial<TeamValues>) => void
-  /** The swatches. */
+  /** The colours that the member can choose from. */
   colors?: readonly string[]
   submitTitle: string
   isSubmitting: boolean

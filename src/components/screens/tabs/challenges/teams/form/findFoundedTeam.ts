@@ -9,7 +9,7 @@ interface Resource {
 
 interface Wanted {
   name: string
-  /** Where the creation has been answered. */
+  /** The id from the response to the creation, if there was one. */
   teamId?: string
   userId?: string
 }
@@ -18,8 +18,9 @@ const PAGE_SIZE = 100
 const MOST_CANDIDATES = 10
 
 /**
- * The team of an earlier creation, whose answer may have been lost. No call finds a team by its founder,
- * and only a single team comes with its members: so the likeliest are read. Rejects when it cannot tell.
+ * Finds the team of an earlier creation whose response may have been lost. No request finds a team
+ * by its founder, and only the request for a single team returns its members, so the most likely
+ * teams are loaded one by one. Rejects when a failed request leaves the result open.
  */
 export const findFoundedTeam = async (resource: Resource, { name, teamId, userId }: Wanted) => {
   const teams = await readTeams(resource)
@@ -27,7 +28,8 @@ export const findFoundedTeam = async (resource: Resource, { name, teamId, userId
   const candidates = new Set([
     ...teams.filter(({ _id }) => _id === teamId),
     ...teams.filter(team => team.name?.trim() === name.trim()),
-    // The name may have been changed since, but nobody has been given the team's code.
+    // The member may have typed another name since. Nobody else can have joined the team, since
+    // nobody has been given its code.
     ...teams.filter(team => team.membersCount === 1),
   ])
   const read = await Promise.all(

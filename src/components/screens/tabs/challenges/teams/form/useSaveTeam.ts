@@ -26,19 +26,19 @@ export interface TeamValues {
 
 interface Options {
   challengeId: string
-  /** The member's, where the store holds one. */
+  /** The member's team, if the store contains one. */
   team?: Group
   screenEntryPoint?: string
   onDone: () => void
 }
 
 /**
- * The creations that have been sent, each with the id of its team once that was answered. They outlast
- * the form, since the member may leave it after a failure and open it again.
+ * The creations that have been sent, each with the id of its team once the response has arrived.
+ * Kept outside the hook, since the member may leave the form after a failure and open it again.
  */
 const creations = new Map<string, string | undefined>()
 
-/** Founds a team and registers with it, or changes the one that the member leads. */
+/** Creates a team and registers the member with it, or changes the team that the member leads. */
 export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Options) => {
   const t = useTranslation()
   const notify = useNotice()
@@ -47,7 +47,7 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
   const clientId = useSelector(getStoreClientId) ?? undefined
   const properties = useGetChallengeMixpanelProps({ challengeId })
   const { isBusy: isModifying, run } = useOneAtATime()
-  // Another member's creations do not count.
+  // `signOuts` separates the creations of members who use the same phone one after the other.
   const creation = `${store.getState().signOuts}/${challengeId}`
 
   const fail = () => notify('error', t('global.error'))
@@ -67,7 +67,8 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
 
   const found = async (values: TeamValues) => {
     const { name, ...display } = values
-    // A creation that has read as failed may have gone through, and the registration after it may have failed.
+    // The server may have created the team although the request failed, or only the registration
+    // after it may have failed.
     const wanted = { name, teamId: creations.get(creation), userId: user._id }
     const own = creations.has(creation) && (await findFoundedTeam(resource, wanted))
     if (own) return isUnchanged(own, values) ? own : update(values, own)
@@ -75,7 +76,7 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
     return createUserGroupChallenge({ ...resource, data: { name, display } })
   }
 
-  /** Without a team to change it founds one. */
+  /** Changes the team `held`, or creates one without it. */
   const save = async (values: TeamValues, held?: Group) => {
     try {
       const saved = await (held ? update(values, held) : found(values))
@@ -88,7 +89,8 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
           [mixpanelParams.ENTRY_POINT]: screenEntryPoint,
         })
       }
-      // Else it would count as the team of a challenge that has been opened meanwhile.
+      // Without this check, the team would be stored for another challenge that has been opened
+      // meanwhile.
       if (getOwnChallenge(store.getState(), challengeId)) {
         const members = held?.members ?? saved.members
         store.dispatch(userChallengesActions.setUserGroupChallengeAttempt({ ...saved, members }))
@@ -101,7 +103,8 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
     }
   }
 
-  // Only the answer to a creation puts a team without members into the store.
+  // Only the response to a creation puts a team without members into the store, so its founder is
+  // the member.
   const isFounder = team && (!team.members || challengeUtils.isUserLeaderOfGroup(team, user))
   const founded = isFounder ? team : undefined
   return {

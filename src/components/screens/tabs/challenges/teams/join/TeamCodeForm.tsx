@@ -11,7 +11,7 @@ interface TeamCodeFormProps {
   placeholder: string
   value: string
   onChangeInput: (code: string) => void
-  /** The keyboard's own key. */
+  /** Called by the keyboard's submit key. */
   onSubmit: () => void
   validateCodeButton: ReactNode
   subTitle: string

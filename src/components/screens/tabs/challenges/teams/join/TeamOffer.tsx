@@ -17,7 +17,7 @@ interface TeamOfferProps extends JoinOptions {
   onCancel: () => void
 }
 
-/** A team, whether the member can join it, and the button that does. */
+/** Shows a team, whether the member can join it, and the button for that. */
 export const TeamOffer = ({ isInvitation, onCancel, ...options }: TeamOfferProps) => {
   const { challenge, team } = options
   const t = useTranslation()

@@ -55,7 +55,7 @@ export const useJoinTeam = ({ challenge, readAgain, screenEntryPoint, team }: Jo
     const answer = await joinUserGroupChallenge({ clientId, groupId: team._id, userId }).catch(
       () => undefined,
     )
-    // It may have gone through all the same.
+    // The member may have joined although the request failed.
     if (!answer?._id && !isIn(await readAgain())) {
       fail()
       return false

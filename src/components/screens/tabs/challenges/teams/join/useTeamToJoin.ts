@@ -5,7 +5,7 @@ import { getChallengeGroups, getChallengeSingleGroup, getStoreClientId } from '@
 
 interface Wanted {
   challengeId?: string
-  /** Of an invitation. Without it the team is known by its id. */
+  /** The code from an invitation. Without it, `teamId` identifies the team. */
   code?: string
   teamId?: string
   isChallengeHeld: boolean
@@ -13,13 +13,16 @@ interface Wanted {
 
 interface Found {
   team?: Group
-  /** The key of its text. */
+  /** The translation key of the message. */
   failure?: string
 }
 
 const NOT_FOUND = { failure: 'ds-challenge.error-no-found-team' }
 
-/** The team with its members. It is looked up once, and read again when its challenge is fetched back. */
+/**
+ * Loads the team with its members. Loads it again after the store has lost its challenge and
+ * fetched it back.
+ */
 export const useTeamToJoin = ({
   challengeId: resourceId,
   code,
@@ -46,7 +49,7 @@ export const useTeamToJoin = ({
     }
   }, [clientId, code, resourceId, teamId])
 
-  /** A failure leaves the team as it is shown. */
+  /** Loads the team again. After a failure, `team` stays as it is. */
   const readAgain = async () => {
     if (!found.team || !resourceId) return undefined
     const team = await getChallengeSingleGroup({ clientId, id: found.team._id, resourceId })

@@ -11,7 +11,7 @@ import type { useTeamPages } from './useTeamPages'
 
 interface TeamListProps extends ReturnType<typeof useTeamPages> {
   onPressItem: (team: Group) => void
-  /** Stays under the rows. */
+  /** Shown below the list, without scrolling with it. */
   stickyFooter?: ReactNode
 }
 

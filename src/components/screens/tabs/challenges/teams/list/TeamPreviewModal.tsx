@@ -15,7 +15,7 @@ interface TeamPreviewModalProps {
   challengeId: string
   isVisible: boolean
   onCloseModal: () => void
-  /** As the list knows it. */
+  /** The team from the list, which comes without its members. */
   selectedTeam?: Group
 }
 
@@ -40,7 +40,10 @@ export const TeamPreviewModal = ({
   )
 }
 
-/** Nothing while the selected team is on its way. Without a selection the last stays, for the way out. */
+/**
+ * Returns the selected team with its members, or `undefined` while it is loading. Without a
+ * selection it returns the last team, which stays visible while the modal slides out.
+ */
 const useSelectedTeam = (resourceId: string, selected: Group | undefined) => {
   const clientId = useSelector(getStoreClientId) ?? undefined
   const [shown, setShown] = useState<{ selected?: Group; team?: Group }>({})

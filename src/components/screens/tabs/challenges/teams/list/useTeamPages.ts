@@ -12,7 +12,7 @@ interface Pages {
   hasMore: boolean
 }
 
-/** The teams of a challenge, page by page. */
+/** Loads the teams of a challenge, page by page. */
 export const useTeamPages = (resourceId: string) => {
   const clientId = useSelector(getStoreClientId) ?? undefined
   const [pages, setPages] = useState<Pages>({ skip: 0, hasMore: false })

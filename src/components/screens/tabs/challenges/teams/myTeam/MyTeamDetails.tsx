@@ -73,7 +73,7 @@ const useStyles = makeStyles(({ colors }) => ({
   footer: { gap: 16, marginTop: 16 },
   notice: { alignItems: 'center', flexDirection: 'row', gap: 8, justifyContent: 'center' },
   full: { color: colors.primaryText, flexShrink: 1 },
-  // A browser would let one very long word run out of both edges.
+  // Without `maxWidth`, a browser lets one very long word overflow on both sides.
   description: { maxWidth: '100%' },
   quiet: { color: colors.grey80, textAlign: 'center' },
 }))

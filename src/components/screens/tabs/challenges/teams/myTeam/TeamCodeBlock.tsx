@@ -8,7 +8,7 @@ import { getFontSize } from '../team'
 
 interface TeamCodeBlockProps {
   code: string
-  /** Tells whether the code was taken. */
+  /** Resolves to whether the code was copied. */
   onCopyCode?: (code: string) => Promise<boolean>
   copiedCodeText: string
   shareCode: ReactNode

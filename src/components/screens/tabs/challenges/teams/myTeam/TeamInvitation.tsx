@@ -21,7 +21,7 @@ interface TeamInvitationProps {
   screenEntryPoint?: string
 }
 
-/** How a leader fills the free places: the code to copy, and a link to share. */
+/** Lets a leader fill the free places, with a code to copy and a link to share. */
 export const TeamInvitation = ({ challenge, code, screenEntryPoint }: TeamInvitationProps) => {
   const t = useTranslation()
   const client = useSelector(getClient)

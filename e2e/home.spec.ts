@@ -181,6 +181,8 @@ for (const [member, shown] of [
   })
 }
 
+const allowed = { headers: { 'access-control-allow-origin': '*' } }
+
 test('one pull fills a tab whose loads have failed, and another group brings another place', async ({
   page,
   start,
@@ -198,6 +200,13 @@ test('one pull fills a tab whose loads have failed, and another group brings ano
   await expect(figures(page)).toHaveText('0Points this month-My rank')
   await expect(button(page, 'Refresh')).toHaveAttribute('aria-busy', 'false')
 
+  // On the first day of a month nobody is ranked.
+  await page.unroute(/\/rankings\//)
+  await page.route(/\/rankings\//, route => route.fulfill({ ...allowed, status: 404, json: {} }))
+  await pull(page)
+  await expect(button(page, 'Refresh')).toHaveAttribute('aria-busy', 'false')
+  await expect(figures(page)).toHaveText('0Points this month-My rank')
+
   await page.unroute(/\/rankings\//)
   await pull(page)
   await expect(figures(page)).toHaveText(/^[1-9][\d,]*Points this month\d.*Team rank$/)
@@ -206,8 +215,8 @@ test('one pull fills a tab whose loads have failed, and another group brings ano
   await pick(page, { Team: 'Hill Walkers' })
   await page.route(`**/leaderboard/${idOf('b', 12)}?*`, route =>
     route.fulfill({
+      ...allowed,
       json: { data: { pointsPerMembersCount: { rank: 7, progression: -2 } } },
-      headers: { 'access-control-allow-origin': '*' },
     }),
   )
   await button(page, 'CONFIRM').click()

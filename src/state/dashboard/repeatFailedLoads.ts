@@ -1,11 +1,14 @@
 import { badgesActions, badgesSelectors, rankingsSelectors } from '@/engine/store'
+import type { RankingMetric } from '@/engine/utils/records'
 import { getUserApps } from '../apps/actions'
 import { getUserFeed } from '../feed/actions'
 import { getFeedLoading, getFirstFeedPageStatus } from '../feed/selectors'
 import type { AppThunk, RootState } from '../getQelStore'
 import { loadCompany } from '../groups/injectors'
 import { selectOwnPosition } from '../groups/positions'
+import { positionByGroups, positionByUsers } from '../groups/selectors'
 import { getUserRanking } from '../ranking/actions'
+import { getUserRanking as getOwnPlace } from '../ranking/selectors'
 import { getStats } from '../stats/actions'
 import { followMember } from '../users/membership'
 import { getConnectedUser, userHasGroup } from '../users/selectors'
@@ -17,7 +20,7 @@ interface Edition {
   showsBadges?: boolean
 }
 
-/** Sends again what the home tab has asked for in vain. The challenge lists see to themselves. */
+/** Sends again what the home tab has asked for in vain, a place too that was still empty. The challenge lists see to themselves. */
 export const repeatFailedLoads =
   (
     { hasSingleLevelGroups, showsBadges }: Edition,
@@ -25,8 +28,12 @@ export const repeatFailedLoads =
   ): AppThunk =>
   (dispatch, getState) => {
     const state = getState()
-    const hasFailed = (name: keyof RootState['dashboardLoads']) =>
-      state.dashboardLoads[name] === 'failed' && !leftOut.some(each => each === name)
+    const statusOf = (name: keyof RootState['dashboardLoads']) =>
+      leftOut.some(each => each === name) ? undefined : state.dashboardLoads[name]
+    const hasFailed = (name: keyof RootState['dashboardLoads']) => statusOf(name) === 'failed'
+    // Whoever had no place yet, as on the first day of a month, may have one by now.
+    const isPlaceDue = (name: 'position' | 'userRanking', ...places: RankingMetric[]) =>
+      hasFailed(name) || (statusOf(name) === 'done' && places.every(({ rank }) => !rank))
 
     if (
       getFirstFeedPageStatus(state) === 'failed' &&
@@ -39,8 +46,9 @@ export const repeatFailedLoads =
     if (hasFailed('stats')) dispatch(getStats())
     if (rankingsSelectors.clientTotalErrorSelector(state) && !leftOut.includes('total'))
       dispatch(loadClientTotal())
-    if (hasFailed('position')) dispatch(selectOwnPosition(hasSingleLevelGroups))
-    if (hasFailed('userRanking') && userHasGroup(state))
+    if (isPlaceDue('position', positionByGroups(state), positionByUsers(state)))
+      dispatch(selectOwnPosition(hasSingleLevelGroups))
+    if (isPlaceDue('userRanking', getOwnPlace(state)) && userHasGroup(state))
       dispatch(getUserRanking({ rankingType: 'users' }))
     if (
       showsBadges &&

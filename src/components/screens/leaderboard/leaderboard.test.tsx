@@ -4,12 +4,13 @@ import { FlatList } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { displayUtils } from '@/engine/utils'
 import { renderScreen } from '@/start/testing/renderScreen'
-import { login, logout, type QelStore } from '@/state'
+import { getUserSubTeam, login, logout, type QelStore } from '@/state'
+import { getUserRootGroup } from '@/state/groups/rootGroup'
 import { tokenOf } from '../../../../local-services/requests'
 import { ChallengeRankingScreen } from './ChallengeRankingScreen'
 import { GeneralLeaderboardScreen } from './GeneralLeaderboardScreen'
 
-const [ANN, EVE] = [1, 5]
+const [ANN, EVE, GUS] = [1, 5, 7]
 const RANKINGS = `/rankings/clients/${idOf('c', 1)}`
 const SLOWLY = { timeout: 20_000 }
 
@@ -126,6 +127,16 @@ test('a further page, a typed letter and an open choice redraw no row', async ()
   fireEvent.changeText(screen.getByPlaceholderText('Search for a member'), 'a')
   const drawnFirst = held.slice(0, 10)
   expect(format.mock.calls.filter(([{ item }]) => drawnFirst.includes(item))).toEqual([])
+})
+
+test('a company that turns out to have lite features is ranked anew, without the others', async () => {
+  const store = await startStore(GUS)
+  open(store)
+  await find('Demo Company')
+  await act(() => store.dispatch(getUserRootGroup(getUserSubTeam(store.getState())!)))
+  await waitFor(() => expect(screen.queryByText('Demo Company')).toBeNull(), SLOWLY)
+  await findPinned()
+  expect((await pages()).map(({ subgroup }) => subgroup)).toEqual(['false', 'true'])
 })
 
 test("a deleted member's row opens nothing", async () => {

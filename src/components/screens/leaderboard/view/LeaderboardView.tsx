@@ -1,5 +1,6 @@
 import { useMemo, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSelector } from 'react-redux'
 import { leaderboardSelectors } from '@/engine/store'
 import type { LeaderboardFilters } from '@/engine/utils/filters'
 import { useTranslation } from '@/i18n'
@@ -42,11 +43,13 @@ import { useRowTap } from './useRowTap'
 
 /**
  * The body of every leaderboard except a race's. It mounts again when a link changes any prop but
- * the title.
+ * the title, and when the company's record, which may come after the screen, has lite features.
  */
-export const LeaderboardView = (inputs: LeaderboardInputs) => (
-  <Showing key={JSON.stringify({ ...inputs, title: undefined })} {...inputs} />
-)
+export const LeaderboardView = (inputs: LeaderboardInputs) => {
+  const hasLiteFeatures = useSelector(getHasLiteFeatures)
+  const key = JSON.stringify({ ...inputs, title: undefined, hasLiteFeatures })
+  return <Showing key={key} {...inputs} />
+}
 
 const Showing = (inputs: LeaderboardInputs) => {
   const store = useQelStore()

@@ -1,4 +1,4 @@
-/** What the home tab, the challenges and the onboarding take from the activities. */
+/** The parts of the activities that the home tab, the challenges and the onboarding use. */
 export { ActivityDetailsModal } from './ActivityDetailsModal'
 export { ActivitySectionList } from './ActivitySectionList'
 export { CreateActivityModal } from './CreateActivityModal'

@@ -4,7 +4,7 @@ import { areCoinsDisplayed } from '@/engine/utils/display/coins'
 import { AppContext } from '@/shell/contexts'
 import { getRewardConfig, type RootState } from '@/state'
 
-/** Whether an activity of this date has earned coins beside its points. */
+/** Returns whether an activity of this date has earned coins beside its points. */
 export const useAreCoinsDisplayed = (date?: string) => {
   const hasRewardsFeature = useContext(AppContext)?.hasRewardsFeature
   const activatedAt = useSelector((state: RootState) => getRewardConfig(state).activatedAt)

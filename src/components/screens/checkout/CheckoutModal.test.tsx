@@ -59,7 +59,7 @@ const arm = (fault: Fault) => services.post('/dev/faults', fault)
 const see = (text: string | RegExp) => screen.findByText(text, {}, patiently)
 const press = async (name: string | RegExp, role = 'button') => {
   const controls = await screen.findAllByRole(role, { name, disabled: false }, patiently)
-  // The checkout lies above the page, which has a back control too.
+  // Presses the last match, since the page under the checkout has a back button too.
   fireEvent.press(controls.at(-1)!)
 }
 const requests = () => services.requests()

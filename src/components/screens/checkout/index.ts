@@ -1,2 +1,2 @@
-/** What a challenge's page shows of the checkout. */
+/** The part of the checkout that a challenge's page uses. */
 export { CheckoutModal } from './CheckoutModal'

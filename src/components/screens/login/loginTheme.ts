@@ -26,7 +26,7 @@ export const getLoginColors = (theme: ComponentTheme) => {
     buttonTitle: {
       color: textOn(buttonColor, own.buttonTitleColor ?? colors.constWhite),
       fontSize: own.buttonTitleSize ?? 18,
-      // The top padding is used below the title too, since the packaged fonts are centred in their
+      // The top padding is used below the title too, since the bundled fonts are centred in their
       // lines.
       paddingVertical: own.buttonTitlePaddingTop ?? 11,
       lineHeight: 22,

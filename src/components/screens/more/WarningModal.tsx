@@ -28,7 +28,7 @@ export const WarningModal = ({
   return (
     <AppModal closable={false} isVisible={isVisible} label={confirmTitle} withCloseButton={false}>
       <ScrollView contentContainerStyle={styles.content}>{children}</ScrollView>
-      {/* Both buttons stay visible while the modal slides out. */}
+      {/* Both buttons are still visible while the modal slides out, so they are disabled. */}
       <Pressable disabled={!isVisible} onPress={onConfirm} role="button" style={styles.confirm}>
         <BoldText color={carnation} style={styles.centred}>
           {confirmTitle}

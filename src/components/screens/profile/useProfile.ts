@@ -45,7 +45,7 @@ export const useProfile = (inputs: Inputs) => {
 
   useEffect(() => {
     load('opening')
-    // Another member mounts this hook anew, through the screen's `key`.
+    // Runs only once, since each member has a profile of their own, through the screen's `key`.
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [])
 

@@ -78,8 +78,7 @@ export const RankingRow = ({
           </View>
         ) : (
           <UserAvatar
-            // A row can be reused for another member. Without the key, that member's picture would
-            // stay hidden after the previous one has failed to load.
+            // The list reuses a row for another member, so each picture mounts its own avatar.
             key={picture}
             backgroundColor={colors.grey40}
             fontColor={colors.grey60}

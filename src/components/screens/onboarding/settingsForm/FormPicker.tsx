@@ -38,7 +38,7 @@ export const FormPicker = ({ choices, onPick, placeholder, value = null }: FormP
 
 const useStyles = makeStyles(theme => {
   const { colors, fontColor } = theme
-  // The themes contain this spelling.
+  // The themes spell the key "bakcgroundColor".
   const ground = getThemeToken(
     theme,
     'onboarding.changeUserSettingsForm.picker.bakcgroundColor',

@@ -29,8 +29,8 @@ const lists = {
 }
 
 /**
- * One list of a member's badges. The store holds those of one member at a time, so for any other
- * member the list is empty.
+ * One list of a member's badges. The store holds those of one member at a time, so `badges` is null
+ * for any other member.
  */
 export const useBadgeList = (type: BadgesType, userId: string) => {
   const list = lists[type]

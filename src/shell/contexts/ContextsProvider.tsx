@@ -15,15 +15,15 @@ import { mergeContexts } from './mergeContexts'
 import { resolveContextAssets } from './resolveContextAssets'
 
 interface ContextsProviderProps extends Pick<InputsOf<typeof injectClient>, 'contexts'> {
-  /** The edition's own. */
+  /** The edition's contexts, before the client's changes. */
   defaultContexts: EditionContexts
   assets: EditionAssets
   children: ReactNode
 }
 
 const Provider = ({ assets, children, contexts, defaultContexts }: ContextsProviderProps) => {
-  // The client arrives several times, mostly with the same contexts. Only other ones may redraw the
-  // many screens that read them.
+  // The store receives the client several times, mostly with the same contexts. The memo depends on
+  // their JSON text, so that the many screens that read them render again only for other contexts.
   const clientContexts = JSON.stringify(contexts)
   const settings = useMemo(
     () =>
@@ -52,5 +52,5 @@ const Provider = ({ assets, children, contexts, defaultContexts }: ContextsProvi
   )
 }
 
-/** Hands the edition's settings, with the client's over them, to everything below. */
+/** Provides the edition's contexts, merged with the client's changes, to all components below. */
 export const ContextsProvider = injectClient(Provider)

@@ -82,7 +82,7 @@ test('a client changes the settings until the next one comes, and nothing else r
       store.dispatch({ type: 'SET_CLIENT_SUCCESS', client } as never)
     })
   arrive({ AppContext: { splashLogo: 'other.png' } })
-  // The same client again, as the server gives it after the stored copy.
+  // The same client again, since the server's response follows the stored copy.
   arrive({ AppContext: { splashLogo: 'other.png' } })
   arrive()
   expect(seen).toEqual([

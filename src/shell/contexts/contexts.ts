@@ -6,8 +6,9 @@ import type { OfflineTextsByLanguage } from '@/utils/offlineTexts'
 import type { OnboardingSettings } from './onboardingSettings'
 
 /**
- * The settings of an edition, in seven areas. Texts are keys of the catalogue unless said otherwise.
- * A file that is packaged with the edition is named in the record and handed on as the file itself.
+ * The settings of an edition. Texts are translation keys unless the comment says otherwise. A file
+ * that the edition packages is given by its file name, which `resolveContextAssets` replaces with
+ * the file itself.
  */
 
 export interface AppSettings {
@@ -15,58 +16,66 @@ export interface AppSettings {
   availableApps?: string[]
   /** The edition's own icons. */
   contextIcons?: ContextIcons
-  /** Stands on the home tab in place of the card of figures. */
+  /** Shown on the home tab in place of the statistics card. */
   contextGlobalCounter?: (look: { isDark: boolean }) => ReactNode
-  /** The start always plays the edition's own splash, never the logo of a group. */
+  /** Always plays the default splash at the start, never the logo of the member's group. */
   forceDefaultSplashScreen?: boolean
-  /** The explorer of articles is a tab, also when this is absent. */
+  /** Whether the articles explorer is a tab. Defaults to true. */
   hasArticlesTab?: boolean
   /** Articles are grouped in collections. */
   hasCollection?: boolean
   hasCountryStore?: boolean
   hasCustomSplashScreen?: boolean
-  /** Steps are synced from the phone's own step counter on Android. */
+  /** On Android, the application sends the phone's steps, which it reads from Health Connect. */
   hasGoogleFit?: boolean
-  /** Activities are read from the health store of an iPhone; the two that follow need it. */
+  /**
+   * On iOS, activities are read from HealthKit. Without this setting, `hasHealthStepCount` and
+   * `hasHealthWorkouts` have no effect.
+   */
   hasIOSHealthTracker?: boolean
   hasHealthStepCount?: boolean
   hasHealthWorkouts?: boolean
   hasKelmo?: boolean
-  /** Articles are asked for in the member's language instead of the country's. */
+  /** Has no effect: articles are always requested in the language of the application. */
   hasLanguages?: boolean
   hasNoArticlesTag?: boolean
-  /** Points are shown, also when this is absent. */
+  /** Whether points are shown. Defaults to true. */
   hasPointsFeature?: boolean
   /** Coins are shown beside the activities that earned them. */
   hasRewardsFeature?: boolean
-  /** The list of rewards is a tab, also when this is absent. */
+  /** Whether the list of rewards is a tab. Defaults to true. */
   hasRewardsTab?: boolean
-  /** The dashboard shows the member's place within the own team. */
+  /**
+   * The home tab shows the rank of the member's team, or the member's own, in place of the coins.
+   */
   hasTeamFeature?: boolean
   hasTeamFeatureWithGroups?: boolean
   hasTeamUserGroupRanking?: boolean
-  /** Wide logos for pictures that members share: the second for dark grounds. */
+  /** Wide logos for the pictures that members share. The white one is for dark backgrounds. */
   horizontalLogo?: string
   horizontalWhiteLogo?: string
-  /** Invitations to a team name the company's code too. */
+  /** Invitations to a team also contain the company's code. */
   isExperienceRestrictedByCode?: boolean
   loadRankingOnDashboardRefresh?: boolean
   moreContextIcons?: ContextIcons
   moreFeatures?: unknown
-  /** Picture and texts of the offline screen. The texts are written out, by language. */
+  /** The image and texts of the offline screen. The texts are literal, not translation keys. */
   noNetworkKeys?: NoNetworkSettings
   platformContext?: string
   profileContextIcons?: Record<string, (look: { color: string; isValid: boolean }) => ReactNode>
   pushAuthorizationsImage?: Picture
   splashLogo?: Picture
-  /** The sports of a challenge that names none. The usual drawing stands for them when this is absent. */
+  /**
+   * The sports whose icons stand for a challenge without sports of its own. Defaults to one generic
+   * icon.
+   */
   sports?: string[]
-  /** Logo of the screen header, and its form for dark mode. */
+  /** The logo in the screen header. `darkTitleImage` replaces it in dark mode. */
   titleImage?: Picture
   darkTitleImage?: Picture
 }
 
-/** The look of the offline screen, and by language the texts that the edition words itself. */
+/** The look of the offline screen, and the texts that the edition changes, by language. */
 interface NoNetworkSettings extends OfflineTextsByLanguage {
   image?: Picture
   imageStyle?: ImageStyle
@@ -75,14 +84,16 @@ interface NoNetworkSettings extends OfflineTextsByLanguage {
   buttonTextColor?: string
 }
 
-/** A packaged picture, or the address of one. Records name the file. */
+/** A packaged picture, or the URL of one. Contexts contain the file name of a packaged picture. */
 export type Picture = ImageSourcePropType | string
 
 interface LoginSettings {
   appLogo?: Picture
   connectHealth?: boolean
   hasSSOLogin?: boolean
-  /** The sign-up landing leaves room for a video behind its texts. */
+  /**
+   * The layout of the sign-up landing for a video in the background: the texts are further down.
+   */
   hasVideo?: boolean
   titleSignup?: string
   bodySignup?: string
@@ -92,15 +103,18 @@ interface LoginSettings {
   loginBackgroundImageIsFullScreen?: boolean
   isBackgroundImageDisplayed?: boolean
   loginType?: string
-  /** The buttons at the foot of the login landing. */
+  /** The buttons at the bottom of the login landing. */
   loginKeys?: {
     primaryButtonTitle?: string
     hasIcon?: boolean
-    /** Its texts stand on two lines where members sign in through their company. */
+    /**
+     * With `isSSOSignin`, members log in through their company, and the two texts are on separate
+     * lines.
+     */
     secondaryButton?: { subtitle?: string; title?: string; isSSOSignin?: boolean }
   }
   loginScreenContext?: unknown
-  /** Where the two buttons of the sign-up landing lead instead of the web pages. */
+  /** The screens that the two buttons of the sign-up landing open in place of the web pages. */
   signupScreenContext?: {
     loginNavigationParams?: LandingTarget
     signupNavigationParams?: LandingTarget
@@ -136,7 +150,7 @@ export interface NoActivitySettings {
   /** A picture, or with `animated` a vector animation. */
   visual?: unknown
   animated?: boolean
-  /** After the subtitle. */
+  /** Shown after the subtitle. */
   icon?: ReactNode
   radiusBackground?: number | string
 }
@@ -144,13 +158,13 @@ export interface NoActivitySettings {
 interface ProfileSettings {
   hasTeamComponent?: boolean
   hasBadgesComponent?: boolean
-  /** Which sums are listed beside the sports. */
+  /** The totals that are listed beside the sports: "pointsSum" and "distanceSum". */
   statsItems?: string[]
   statsOrder?: string[]
 }
 
 interface ChallengeSettings {
-  /** The animations of a draw's outcome. */
+  /** The animations for a win and a loss in an instant win. */
   instantWin?: { visual: { win?: unknown; lose?: unknown } }
 }
 
@@ -164,14 +178,17 @@ export interface EditionContexts {
   ChallengeContext?: ChallengeSettings
 }
 
-/** The files that an edition packages, each under the name that its contexts use, without the ending. */
+/**
+ * The files that an edition packages. Each key is the file name that the contexts use, without its
+ * extension.
+ */
 export interface EditionAssets {
-  /** Drawings that the edition's tabs may name. */
+  /** Icons that the edition's navigator tree can use for its tabs. */
   icons?: Record<string, ComponentType<{ color?: string }>>
   [name: string]: unknown
 }
 
-// The defaults serve only what is drawn outside the provider.
+// The default values of these contexts apply only to components outside the `ContextsProvider`.
 
 export const AppContext = createContext<AppSettings | undefined>({
   forceDefaultSplashScreen: false,

@@ -1,8 +1,9 @@
 import { isValidElement } from 'react'
 
 /**
- * The client's settings laid over the edition's. Records are merged key by key and lists position by
- * position, so a client changes and adds but never removes. Neither of the two is changed.
+ * Merges the client's settings into the edition's. Records are merged key by key and lists index by
+ * index, so a client can change and add settings but never remove them. Neither argument is
+ * changed.
  */
 export const mergeContexts = (edition: unknown, client: unknown): unknown => {
   if (!isContainer(client)) return client
@@ -16,6 +17,8 @@ export const mergeContexts = (edition: unknown, client: unknown): unknown => {
   return merged
 }
 
-/** A record or a list. Drawings, functions and plain values are handed on as they are. */
+/**
+ * Whether a value is a record or a list. React elements, functions and primitive values are not.
+ */
 export const isContainer = (value: unknown): value is Record<string, unknown> =>
   typeof value === 'object' && value !== null && !isValidElement(value)

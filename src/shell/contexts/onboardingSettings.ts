@@ -5,22 +5,22 @@ import type { Picture } from './contexts'
 
 type Page = Record<string, unknown>
 
-/** Of each onboarding page what differs between editions. */
+/** The settings of the onboarding pages that differ between editions. */
 export interface OnboardingSettings {
   onboardingHeader?: { logoImage?: Picture }
-  /** An animation, unless `isImage` is set. */
+  /** The `image` is an animation unless `isImage` is set. */
   newsletter?: { image?: Picture | VectorAnimationSource; isImage?: boolean }
   customEmailNotifications?: CustomEmailNotifications
   pageSlider?: { image?: Picture; title?: string; subtitle?: string }[]
-  /** Where both checks of the e-mail address lead. */
+  /** The screen that follows either check of the e-mail address. */
   userCheckingsNextScreen?: ScreenName
   joinWithCodeKeys?: JoinWithCodeKeys
   userMetaForm?: UserMetaFormSettings
   connectApps?: {
     title?: string
-    /** In place of the header's logo. */
+    /** Shown in place of the header's logo. */
     logoImage?: Picture
-    /** No logo at all. */
+    /** Hides the logo. */
     noVandrelLogo?: boolean
   }
   health?: Page
@@ -28,7 +28,7 @@ export interface OnboardingSettings {
   selectTeam?: Page
   changeGroup?: Page
 
-  // Clients may set these, but no page reads them.
+  // Clients may set the following pages, but no screen reads them.
   challenges?: Page
   customNewsletters?: Page
   features?: Page
@@ -45,9 +45,9 @@ interface CustomEmailNotifications {
   image?: Picture
   emailNotifications?: {
     label: string
-    /** "general" decides every kind of e-mail but that of the partners. */
+    /** "general" applies to every kind of e-mail except those of partners. */
     type: 'general' | 'partners'
-    /** Key of a text: the box starts ticked where that reads "true". */
+    /** A translation key. The box is initially checked if the text is "true". */
     defaultValue?: string
     marginTop?: number
   }[]
@@ -61,9 +61,9 @@ interface JoinWithCodeKeys {
   withTopBar?: boolean
   placeholder?: string
   primaryButtonTitle?: string
-  /** The help link, whose text may mark a part with the tag 0. */
+  /** The label of the help link. Its text can mark a part with the tag `<0>`. */
   secondaryButtonTitle?: string
-  /** Key of a text that is an address. */
+  /** A translation key whose text is a URL. */
   secondaryButtonUrl?: string
 }
 
@@ -71,14 +71,14 @@ export interface UserMetaFormSettings {
   headerImage?: Picture
   title?: string
   subtitle?: string
-  /** Their labels are shown as they stand. The picture is an address. */
+  /** The `label` is shown as it is, without translation. The `image` is a URL. */
   dropDownItems?: (Choice<string> & { image?: string })[]
   pickerPlaceholder?: string
-  /** Where in the member's metadata the choice is written: keys joined by dots. */
+  /** Where the member's metadata store the choice: a path of keys joined by dots. */
   settingsPath?: string
   countryPicker?: boolean
   countryPickerPlaceholder?: string
-  /** Offered before the countries. */
+  /** Options that precede the countries. */
   customPickerOptions?: Choice<string>[]
   settingsCountryPath?: string
   buttonTitle?: string

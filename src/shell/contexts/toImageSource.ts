@@ -1,6 +1,6 @@
 import type { ImageSourcePropType } from 'react-native'
 import type { Picture } from './contexts'
 
-/** What an image element takes. */
+/** Converts a picture to the `source` of an `Image`. */
 export const toImageSource = (picture?: Picture): ImageSourcePropType | undefined =>
   typeof picture === 'string' ? { uri: picture } : picture

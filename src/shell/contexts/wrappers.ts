@@ -2,7 +2,10 @@ import { getPlatform } from '@/config/build'
 import { createContextWrapper } from '@/state'
 import { AppContext, ChallengeContext, LoginContext, ProfileContext } from './contexts'
 
-/** The maker's own editions. */
+/**
+ * The editions of the application's maker. Screens check only these by id, never a client's
+ * edition.
+ */
 export const EditionIds = {
   FENNROW: 'fennrow',
   BRASK: 'brask',

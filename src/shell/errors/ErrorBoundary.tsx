@@ -32,5 +32,5 @@ const Boundary = ({ children, clientId, deviceId, t }: ErrorBoundaryProps) => (
   </CrashBoundary>
 )
 
-/** When something below it fails while it is drawn, the crash screen shows until the next start. */
+/** Shows the crash screen until the next start if a component below throws while rendering. */
 export const ErrorBoundary = injectClient(withI18n(Boundary))

@@ -11,12 +11,15 @@ import { getThemeToken, Text, textOn, useRegisteredTheme, withStyles, type Theme
 import { getNoNetworkKeys, type OfflineTexts } from '@/utils/offlineTexts'
 
 interface NoNetworkScreenProps {
-  /** The texts of the crash screen, which stand in place of those about the network. */
+  /** The texts of the crash screen, which replace those about the network. */
   crashKeys?: OfflineTexts
   styles: ReturnType<typeof getStyles>
 }
 
-/** Says why nothing else shows, and offers a new start as soon as there is a network. */
+/**
+ * Says that the application is offline or has crashed. The restart button appears as soon as there
+ * is a network.
+ */
 const Screen = ({ crashKeys, styles }: NoNetworkScreenProps) => {
   const { noNetworkKeys, splashLogo } = useContext(AppContext) ?? {}
   const [offlineTexts, setOfflineTexts] = useState<OfflineTexts>()
@@ -49,7 +52,8 @@ const Screen = ({ crashKeys, styles }: NoNetworkScreenProps) => {
         {texts && (
           <RestartButton
             title={texts.buttonTitle}
-            // The link may lead to the very screen that has failed.
+            // After a crash, the restart ignores the launch link, which may open the screen that
+            // has crashed.
             isFresh={Boolean(crashKeys)}
             backgroundColor={buttonGround}
             color={textOn(buttonGround, ownButtonColor ?? theme.colors.primary)}

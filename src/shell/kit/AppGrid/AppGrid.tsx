@@ -12,11 +12,14 @@ interface AppGridProps {
   apps?: TrackerApp[]
   userApps?: UserApp[]
   onSelectApp: (app: SelectedApp) => void
-  /** What the grid stands on; the theme's white when absent. */
+  /** The colour behind the grid. Defaults to the theme's white. */
   ground?: string
 }
 
-/** Trackers in three columns. It does not scroll: it stands inside a page or a list that does. */
+/**
+ * Trackers in three columns. The grid does not scroll, so that it fits into a page or list that
+ * does.
+ */
 export const AppGrid = ({ apps, ground, userApps, onSelectApp }: AppGridProps) => {
   const statuses = connectionStatusConstant(useTranslation(), useTheme())
   return (
@@ -74,7 +77,10 @@ const useLabelColor = (ground?: string) => {
   return textOn(ground ?? colors.white, fontColor.secondary)
 }
 
-/** Address of a tracker's medium icon. Unlike the small ones, it always bears the tracker's name. */
+/**
+ * Returns the URL of a tracker's medium icon. Its file always has the tracker's name, unlike some
+ * small icons.
+ */
 export const getAppIconUrl = (name: string) =>
   `${getBuildValue('ASSETS_URL')}/images/applications/medium/${name}.png`
 

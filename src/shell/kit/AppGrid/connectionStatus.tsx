@@ -8,7 +8,7 @@ export interface ConnectionStatus {
   status: string
   statusIcon: ReactElement | null
   statusColor: string | null
-  /** null without a connection. */
+  /** `null` without a connection. */
   isValid: boolean | null
 }
 
@@ -31,7 +31,7 @@ export const connectionStatusConstant = (t: Translate, { colors }: ComponentThem
     NO_STATUS: { status: '', statusIcon: null, statusColor: null, isValid: null },
   }) satisfies Record<string, ConnectionStatus>
 
-/** The row of the table for a connection. One that does not say whether it works does. */
+/** Returns the key of a connection's status. A connection without `isValid` counts as valid. */
 export const getStatusKey = (connection?: UserApp) => {
   if (!connection) return 'NO_STATUS'
   return connection.isValid === undefined || connection.isValid ? 'IS_VALID' : 'IS_NOT_VALID'

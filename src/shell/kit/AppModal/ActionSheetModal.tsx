@@ -12,7 +12,7 @@ interface ActionSheetModalProps {
   children?: ReactNode
 }
 
-/** A modal that ends with a row to cancel. */
+/** A modal with a cancel button below its content. */
 export const ActionSheetModal = ({
   isVisible,
   label,

@@ -9,21 +9,24 @@ export { MODAL_POSITIONS }
 
 interface AppModalProps {
   isVisible: boolean
-  /** For screen readers. */
+  /** The modal's name for screen readers. */
   label: string
-  /** Asks the owner to close it: a modal never hides itself. */
+  /**
+   * Called when the modal should close. The parent has to change `isVisible`: a modal never hides
+   * itself.
+   */
   onClose?: () => void
   children?: ReactNode
   withCloseButton?: boolean
-  /** Cuts the content at the rounded corners. */
+  /** Clips the content at the rounded corners. */
   withOverflowHidden?: boolean
-  /** Whether a swipe, a tap beside it and the back button close it. */
+  /** Whether a swipe, a tap on the backdrop or the back button closes the modal. */
   closable?: boolean
   modalPosition?: ModalPosition
   avoidKeyboard?: boolean
 }
 
-/** The card that all pop-ups of the application are drawn on. */
+/** The base of the application's modals: a card with rounded corners and a close button. */
 export const AppModal = ({
   isVisible,
   label,

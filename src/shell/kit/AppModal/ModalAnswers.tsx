@@ -11,11 +11,11 @@ interface Answer {
 interface ModalAnswersProps {
   cancel: Answer
   confirm: Answer
-  /** Both show a spinner, and take no press. */
+  /** Both buttons show a spinner and cannot be pressed. */
   isBusy?: boolean
 }
 
-/** The two buttons that share the foot of a modal. */
+/** The two buttons at the bottom of a modal, side by side. */
 export const ModalAnswers = ({ cancel, confirm, isBusy }: ModalAnswersProps) => (
   <View style={styles.row}>
     <AnswerButton {...cancel} isBusy={isBusy} />

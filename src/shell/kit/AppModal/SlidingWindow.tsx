@@ -16,7 +16,7 @@ import { WindowMessage } from '@/shell/snackbar/WindowMessage'
 import { KeyboardRoom, noFocusRing } from '@/shell/ui'
 import { springConfig } from '@/utils/springConfig'
 
-/** Where the content stands, how it comes and goes, and the swipe that closes it. */
+/** Where a modal's content is placed, how it slides in and out, and the swipe that closes it. */
 export const MODAL_POSITIONS = {
   BOTTOM: {
     animationIn: 'slideInUp',
@@ -42,21 +42,23 @@ export type ModalPosition = (typeof MODAL_POSITIONS)[keyof typeof MODAL_POSITION
 
 interface SlidingWindowProps {
   isVisible: boolean
-  /** For screen readers. */
+  /** The modal's name for screen readers. */
   label: string
-  /** Asks the owner to close: by a swipe, a tap beside the content, or the system's back button. */
+  /**
+   * Called when a swipe, a tap on the backdrop or the system's back button should close the modal.
+   */
   onClose: () => void
   closable: boolean
   position: ModalPosition
   avoidKeyboard: boolean
-  /** Gives the content the whole window, without margins. */
+  /** The content fills the whole window, without margins. */
   fillsWindow?: boolean
   children: ReactNode
 }
 
 /**
- * Slides its content in over the dimmed application, and out again when it is no longer visible. It
- * hides while another screen covers its own.
+ * A modal whose content slides in over a dark backdrop, and out again when `isVisible` becomes
+ * false. It hides while another screen covers its own.
  */
 export const SlidingWindow = ({
   isVisible: isWanted,
@@ -82,7 +84,7 @@ export const SlidingWindow = ({
     'worklet'
     const isCompleted = distance * to > 100 || speed * to > 800
     if (isCompleted) scheduleOnRN(onClose)
-    // Comes back unless the owner closes it.
+    // The content springs back in case the parent keeps the modal open.
     swiped.value = withDelay(isCompleted ? 150 : 0, withSpring(0, spring))
   }
 
@@ -105,9 +107,11 @@ export const SlidingWindow = ({
       visible={isDrawn}
     >
       <SwipeRoot style={styles.window}>
-        {/* Android's gesture view itself cannot let touches through. */}
+        {/* Lets touches through while the modal slides out. On Android, `SwipeRoot` itself
+            cannot. */}
         <View collapsable={false} style={[styles.window, !isVisible && styles.leaving]}>
-          {/* Not a button: it takes neither the focus nor the place of one for screen readers. */}
+          {/* Not a `Pressable`: the backdrop must not take the focus, nor be a button for screen
+              readers. */}
           <Animated.View
             onResponderRelease={close}
             onStartShouldSetResponder={() => true}
@@ -125,7 +129,8 @@ export const SlidingWindow = ({
               onMove={followSwipe}
               style={[fillsWindow ? styles.window : styles.content, movement]}
             >
-              {/* Takes the focus first, so that opening does not open a keyboard or a list. */}
+              {/* Takes the initial focus. Otherwise a field in the content gets it and opens its
+                  keyboard or list. */}
               <View
                 style={[styles.focused, fillsWindow && styles.window]}
                 tabIndex={-1}
@@ -142,14 +147,14 @@ export const SlidingWindow = ({
   )
 }
 
-// Made here: the thread that follows the finger can only call functions of the animation library.
+// `springConfig` is called here, since the swipe's worklets can only call functions of Reanimated.
 const spring = springConfig()
 
-// Read once: a window that changes later does not resize pop-ups.
+// The dimensions are read once, so a modal keeps its size when the window changes.
 const { height, width } = Dimensions.get('window')
 const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
 
-/** `shown` moves from 0 to 1 and back; the content is drawn until it is back. */
+/** Animates `shown` from 0 to 1 and back. The modal stays mounted until `shown` is back at 0. */
 const useMovement = (isWanted: boolean, innerQueue: (() => void)[]) => {
   const [isDrawn, setIsDrawn] = useState(false)
   const hasTurn = useTurn(isWanted || isDrawn)
@@ -161,7 +166,7 @@ const useMovement = (isWanted: boolean, innerQueue: (() => void)[]) => {
   useEffect(() => {
     const end = () => closeBelow(innerQueue, () => setIsDrawn(false))
     if (isVisible) {
-      // On iOS the keyboard of a field below would stay over the window.
+      // Without this, the keyboard of a field below the modal would cover it on iOS.
       Keyboard.dismiss()
       swiped.value = 0
     } else cancelAnimation(swiped)

@@ -7,13 +7,13 @@ interface StepModalProps {
   label: string
   onClose?: () => void
   steps: readonly { key: string; component: ReactNode }[]
-  /** Key of the step that is shown. What the other steps held is lost. */
+  /** The `key` of the step that is shown. The other steps are unmounted and lose their state. */
   activeStep: string
   closable?: boolean
   withCloseButton?: boolean
 }
 
-/** A modal whose owner leads from step to step. */
+/** A modal whose parent chooses which of its steps is shown. */
 export const StepModal = ({
   isVisible,
   label,
@@ -41,7 +41,7 @@ export const StepModal = ({
 
 const styles = StyleSheet.create({
   box: {
-    // Above a keyboard there is less room.
+    // The content shrinks while the keyboard is open.
     flexShrink: 1,
     maxHeight: Dimensions.get('window').height * 0.85,
     overflow: 'hidden',

@@ -7,15 +7,15 @@ import { KeyboardRoom, ScreenContainer } from '@/shell/ui'
 import { constColors, readableOn, useRegisteredTheme } from '@/theme'
 
 interface ColoredPageProps {
-  /** The edition's second colour when absent. */
+  /** The background colour. Defaults to the edition's secondary colour. */
   ground?: string
-  /** Stays above what scrolls. */
+  /** Stays at the top while the content scrolls. */
   header?: ReactNode
   contentStyle?: StyleProp<ViewStyle>
   children?: ReactNode
 }
 
-/** A coloured page that scrolls where the window is low or the keyboard is open. */
+/** A page with a coloured background. It scrolls if the window is low or the keyboard is open. */
 export const ColoredPage = ({
   children,
   contentStyle,
@@ -33,7 +33,7 @@ export const ColoredPage = ({
   return (
     <ScreenContainer style={{ backgroundColor: ground }}>
       {header}
-      {/* On Android the application's frame keeps clear of the keyboard. */}
+      {/* On Android, the root component already ends above the keyboard. */}
       <KeyboardRoom enabled={isIOS} style={styles.room}>
         <ScrollView
           contentContainerStyle={[styles.content, contentStyle]}

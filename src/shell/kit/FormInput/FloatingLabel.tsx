@@ -8,13 +8,15 @@ interface FloatingLabelProps {
   text?: string
   isRaised: boolean
   isFocused: boolean
-  /** The ground of disabled fields, which is the same in both modes. */
+  /**
+   * Whether the field has the grey background of disabled fields, which is the same in dark mode.
+   */
   isOnGrey: boolean
-  /** Points down from the raised place. */
+  /** How far below its raised position the label is while the field is empty, in points. */
   restsAt: number
 }
 
-/** The placeholder of a field. It makes room for a text by moving up and shrinking. */
+/** The placeholder of a field. It shrinks and moves up while the field has the focus or a value. */
 export const FloatingLabel = ({
   text,
   isRaised,
@@ -36,7 +38,8 @@ export const FloatingLabel = ({
   }))
   const palette = isOnGrey ? lightColors : colors
   return (
-    // The field has the same text as its name. A text alone would take the taps on Android.
+    // Screen readers read this text as the name of the field, so it is hidden here. The view lets
+    // taps through to the field, which a text alone would take on Android.
     <View aria-hidden style={styles.place}>
       <Animated.Text
         maxFontSizeMultiplier={LARGEST_SCALE}
@@ -54,7 +57,7 @@ export const FloatingLabel = ({
   )
 }
 
-/** How far the texts of a field may follow a large system font: its height is fixed. */
+/** The largest font scale for the texts of a field, since its height is fixed. */
 export const LARGEST_SCALE = 1.3
 
 const SIZE = 12

@@ -15,35 +15,37 @@ import { InputMessage, type FieldState } from './InputMessage'
 import { SelectContent } from './SelectContent'
 import { TextContent } from './TextContent'
 
-/** Any other input reaches the platform's own field and wins there. */
+/** All other props are passed to the `TextInput` and override its defaults. */
 export interface FormInputProps extends Omit<
   TextInputProps,
   'onChange' | 'onBlur' | 'onFocus' | 'value'
 > {
-  /** "text", "password", "email" or "search". Anything else offers the `selectOptions`. */
+  /**
+   * "text", "password", "email" or "search". Any other type is a select with the `selectOptions`.
+   */
   type?: string
-  /** the text of a text field */
+  /** The value of a text field. A select has a `selectedValue`. */
   value?: string
-  /** Gets the new text, or the value that was chosen. */
+  /** Called with the new text, or with the value of the chosen option. */
   onChange?: (value: string) => void
-  /** Floats above the text. A search field shows it in place of a text. */
+  /** A label above the text. A search field shows it only while it is empty. */
   placeholder?: string
-  /** How far down the placeholder rests while the field is empty. */
+  /** How far below its raised position the placeholder is while the field is empty, in points. */
   defaultPlaceholderPosition?: number
   state?: FieldState
-  /** Shown only together with a state. */
+  /** Shown only together with a `state`. */
   message?: string
-  /** Link at the end of the message, shown when both are given. */
+  /** The link after the message. Shown only together with `onPressHelperLink`. */
   helperLinkText?: string | null
   onPressHelperLink?: (() => void) | null
   disabled?: boolean
-  /** Not handed on. */
+  /** Ignored. */
   autoCompleteType?: string
   onBlur?: (() => void) | null
   inputContainerStyle?: StyleProp<ViewStyle>
   selectOptions?: readonly Choice<string>[]
   selectedValue?: string | null
-  /** Offers an empty option before the others. */
+  /** Adds an empty option before the others. */
   isNullable?: boolean
   name?: string
 }
@@ -84,7 +86,8 @@ const Field = ({
       onBlur?.()
     },
     placeholder,
-    // The grey ground of a disabled field is the same in both modes.
+    // The background of a disabled field is a light grey in dark mode too, so its text is black
+    // there.
     textColor: disabled && isDark ? constColors.constBlack : undefined,
   }
   return (
@@ -139,7 +142,7 @@ const Field = ({
   )
 }
 
-/** The text field of all forms, in its states. */
+/** The text field and select of all forms. */
 export const FormInput = memo(Field)
 FormInput.displayName = 'FormInput'
 

@@ -3,11 +3,11 @@ import { useTheme } from '@/theme'
 import { FormInput, type FormInputProps } from './FormInput'
 
 interface InputFieldProps extends FormInputProps {
-  /** of the text */
+  /** The colour of the text. */
   color?: ColorValue
 }
 
-/** A field in the colours of the theme. */
+/** A `FormInput` whose text and placeholder have the colours of the theme. */
 export const InputField = ({ color, placeholderTextColor, style, ...rest }: InputFieldProps) => {
   const { colors, fontColor } = useTheme()
   return (

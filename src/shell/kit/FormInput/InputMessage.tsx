@@ -10,7 +10,7 @@ interface InputMessageProps {
   children?: string
 }
 
-/** What a field has to say, in the colour of its state. */
+/** The message below a field, with the colour and icon of the field's state. */
 export const InputMessage = ({ type, children }: InputMessageProps) => {
   const { input } = useTheme()
   const Glyph = type && glyphs[type]

@@ -20,7 +20,9 @@ interface SelectContentProps extends Pick<TextInputProps, 'style' | 'testID'> {
   textColor?: string
 }
 
-/** The chosen option under the system's list of all of them. */
+/**
+ * The chosen option of a select. An invisible `ChoiceList` covers it and opens the list of options.
+ */
 export const SelectContent = ({
   disabled,
   isNullable,
@@ -76,7 +78,7 @@ export const SelectContent = ({
         onChange={value => onChange?.(value ?? '')}
         onFocus={onFocus}
         testID={testID}
-        // A value that is no choice would add an empty row on Android.
+        // `ChoiceList` adds an empty row on Android for a value that is not among the choices.
         value={selectedValue ?? (isNullable ? '' : null)}
       />
     </>

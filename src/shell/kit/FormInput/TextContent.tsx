@@ -16,7 +16,9 @@ interface TextContentProps extends Omit<TextInputProps, 'onChange' | 'onFocus' |
   type: string
 }
 
-/** What one types into, and what stands behind it. */
+/**
+ * The `TextInput` of a field, followed by the button that reveals a password or by the search icon.
+ */
 export const TextContent = ({
   disabled,
   isFocused,
@@ -57,7 +59,7 @@ export const TextContent = ({
         }}
         style={[
           styles.input,
-          // The system's font has the better dots.
+          // The dots of a hidden password look better in the system's font.
           { color: input.textColor, fontFamily: isHidden ? undefined : input.fontFamily },
           style,
           textColor ? { color: textColor } : null,
@@ -67,7 +69,7 @@ export const TextContent = ({
       {type === 'password' && (value !== '' || isFocused) && (
         <Pressable
           {...keepFocus}
-          // No catalogue has a text for it: the name of the field and the role say enough.
+          // No catalogue has a text for this button: the name of the field and the role say enough.
           aria-label={placeholder}
           aria-pressed={isRevealed}
           disabled={disabled}

@@ -1,11 +1,12 @@
 import { Circle, Path, Svg, type SvgProps } from 'react-native-svg'
 
-// Each is laid out in the units of its usual size, which is why only their boxes can be resized.
+// These icons are drawn for their default size and most have no `viewBox`, so `width` and `height`
+// resize only the area around the drawing.
 
 const eyeColor = '#B3BBC9'
 const line = { fill: 'none', strokeLinecap: 'round', strokeLinejoin: 'round' } as const
 
-/** The text is hidden. */
+/** Shown while a password is hidden. */
 export const EyeClosedIcon = (props: SvgProps) => (
   <Svg width={24} height={24} {...props}>
     <Path
@@ -17,7 +18,7 @@ export const EyeClosedIcon = (props: SvgProps) => (
   </Svg>
 )
 
-/** The text can be read. */
+/** Shown while a password can be read. */
 export const EyeOpenIcon = (props: SvgProps) => (
   <Svg width={24} height={24} {...props}>
     <Path
@@ -34,7 +35,7 @@ interface ColorProps {
   color?: string
 }
 
-/** Points down and fills its box. */
+/** A chevron that points down and fills its parent. */
 export const ChevronIcon = ({ color = eyeColor }: ColorProps) => (
   <Svg width="100%" height="100%" viewBox="0 0 16 16">
     <Path {...line} d="m3 5.5 5 5 5-5" stroke={color} strokeWidth={2} />
@@ -61,7 +62,6 @@ export const MessageAlertIcon = (size: SvgProps) => (
   </Svg>
 )
 
-/** A magnifier. */
 export const SearchGlyph = () => (
   <Svg width={16} height={16}>
     <Circle {...line} cx={6.8} cy={6.8} r={4.8} stroke={eyeColor} strokeWidth={1.8} />

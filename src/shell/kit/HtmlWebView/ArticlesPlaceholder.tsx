@@ -2,7 +2,7 @@ import { StyleSheet, View } from 'react-native'
 import { AnimatedGradient } from '@/design-system/vek-ui'
 import { useTheme } from '@/theme'
 
-/** Fading bars in place of the lines of a text that is on its way. */
+/** Fading bars in place of the lines of a text while it loads. */
 export const ArticlesPlaceholder = () => {
   const { colors } = useTheme()
   return (

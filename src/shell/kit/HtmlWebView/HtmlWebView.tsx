@@ -15,7 +15,7 @@ interface HtmlWebViewProps extends Pick<
   'originWhitelist' | 'onLoadEnd' | 'onShouldStartLoadWithRequest' | 'title'
 > {
   content?: string
-  /** Style blocks before the content, in which the colours of `defaultStyle` are replaced. */
+  /** `<style>` elements before the content. Their colours are replaced as in `defaultStyle`. */
   htmlStyle?: string
   placeHolderStyle?: StyleProp<ViewStyle>
   style?: StyleProp<ViewStyle>
@@ -80,10 +80,12 @@ const WebView = ({
   )
 }
 
-/** HTML that the servers deliver, as tall as its content and in the look of the edition's texts. */
+/**
+ * Renders HTML from the servers, as tall as its content, in the font and colours of the edition.
+ */
 export const HtmlWebView = withTheme(WebView)
 
-/** A page needs a moment after its load until everything stands where it belongs. */
+/** Shows the page 1.5 seconds after it has loaded, when its layout has settled. */
 const useDelayedShow = () => {
   const [isShown, setIsShown] = useState(false)
   const timer = useRef<ReturnType<typeof setTimeout>>(undefined)

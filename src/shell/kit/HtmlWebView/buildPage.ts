@@ -1,7 +1,7 @@
 import type { Theme } from '@/theme'
 
 export interface WebFont {
-  /** as the page calls it */
+  /** The name of the font in the page's CSS. */
   family: string
   format: 'opentype' | 'truetype'
   faces: { weight: number; address: string }[]
@@ -14,7 +14,7 @@ interface PageParts {
   font: WebFont
 }
 
-/** A page around a piece of HTML, in the font and the colours of the edition. */
+/** Returns an HTML page for a piece of HTML, in the font and the colours of the edition. */
 export const buildPage = ({ content, htmlStyle, theme, font }: PageParts): string => {
   const { colors, fontColor } = theme
   const faces = font.faces.map(
@@ -34,9 +34,9 @@ export const buildPage = ({ content, htmlStyle, theme, font }: PageParts): strin
 }
 
 /**
- * Locks the zoom, and tells the height of the page once it has settled and whenever it changes later,
- * so that late pictures are not cut off. A page that grows only because its frame has grown would
- * grow for ever: it is followed a few times.
+ * Disables zoom, and reports the height of the page once its layout has settled and whenever it
+ * changes later, so that pictures that load late are not cut off. A page that grows with its own
+ * frame would grow for ever, so only the first few such changes are reported.
  */
 export const pageScript = `(() => {
   const viewport = document.createElement('meta');

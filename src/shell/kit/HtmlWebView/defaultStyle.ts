@@ -1,6 +1,6 @@
 /**
- * The look of texts that the servers deliver. Two of its colours stand for the text colour of the
- * theme, "#1e1e1c" and "#000000", and "#f5f5f5" for its light grey.
+ * The default CSS for HTML from the servers. `buildPage` replaces the colours "#1e1e1c" and
+ * "#000000" with the theme's text colour, and "#f5f5f5" with its light grey.
  */
 export const defaultStyle = `<style>
 body {

@@ -3,7 +3,10 @@ import { readAsDataAddress } from '@/device/fileAddress'
 import { getFontFace, type Theme } from '@/theme'
 import type { WebFont } from './buildPage'
 
-/** The edition's font for pages, in regular and bold. Absent until the files are read. */
+/**
+ * Returns the edition's font for HTML pages, in regular and bold. `undefined` until the files are
+ * read.
+ */
 export const useWebFont = (theme: Theme): WebFont | undefined => {
   const { family, format } = getWebFont(theme)
   const [loaded, setLoaded] = useState<WebFont>()
@@ -19,7 +22,7 @@ export const useWebFont = (theme: Theme): WebFont | undefined => {
   return loaded
 }
 
-/** A theme that names no font for pages has them in that of its texts. */
+/** Returns the theme's font for HTML pages, which defaults to the font of its texts. */
 export const getWebFont = ({ font, qelWebviewFont }: Theme) => {
   const { fontFamily, fontExtension } = (qelWebviewFont ?? {}) as {
     fontFamily?: string
@@ -31,7 +34,10 @@ export const getWebFont = ({ font, qelWebviewFont }: Theme) => {
 
 const loading = new Map<string, Promise<WebFont['faces']>>()
 
-/** A page can be read without its font, so that a file that cannot be read is left out. */
+/**
+ * Reads the font's files as data URLs. A file that cannot be read is left out, since the page is
+ * readable without its font.
+ */
 const loadFaces = (fontFamily: string) => {
   const known = loading.get(fontFamily)
   if (known) return known

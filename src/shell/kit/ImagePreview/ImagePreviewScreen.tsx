@@ -7,7 +7,7 @@ import { CenteredContainer } from '@/shell/ui'
 import { getThemeToken, useTheme } from '@/theme'
 import { LoadingImage } from './LoadingImage'
 
-/** One picture alone on black. */
+/** A single picture on a black background. */
 export const ImagePreview = ({
   navigation,
   route,

@@ -2,11 +2,13 @@ import { useCallback, useState } from 'react'
 import { ActivityIndicator, Image, StyleSheet, type ImageProps } from 'react-native'
 import { useTheme } from '@/theme'
 
-/** An image with a spinner over it until it is there or has failed. The parent places the spinner. */
+/**
+ * An image with a spinner above it until it has loaded or failed. The parent positions the spinner.
+ */
 export const LoadingImage = (props: ImageProps) => {
   const { colors } = useTheme()
   const [isLoading, setIsLoading] = useState(true)
-  // In a browser an image that gets new handlers loads anew.
+  // The handlers are stable, since a browser loads the image again for each new one.
   const start = useCallback(() => setIsLoading(true), [])
   const end = useCallback(() => setIsLoading(false), [])
   return (

@@ -8,14 +8,17 @@ import { ScreenHeader } from '../ScreenHeader/ScreenHeader'
 interface LoadStateProps {
   hasFailed?: boolean
   onRetry: () => void
-  /** Stands for a whole page: under a header with the way back. */
+  /** Fills a whole page, below a header with a back button. */
   withBack?: boolean
-  /** Of that header. */
+  /** The title of the header that `withBack` adds. */
   title?: string
   style?: StyleProp<ViewStyle>
 }
 
-/** In the place of a page or section that waits for its record: the spinner, or the failure. */
+/**
+ * Replaces a page or section whose data are missing: a spinner, or after a failure an error with a
+ * retry button.
+ */
 export const LoadState = ({ hasFailed, onRetry, style, title, withBack }: LoadStateProps) => {
   const styles = useStyles()
   const { primaryText } = useTheme().colors

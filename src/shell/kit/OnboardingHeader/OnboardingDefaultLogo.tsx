@@ -7,7 +7,7 @@ interface OnboardingDefaultLogoProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The emblem of editions without a logo: two laps of a track. */
+/** The logo for editions without one of their own: a disc with a runner cut out of it. */
 export const OnboardingDefaultLogo = ({ color, style }: OnboardingDefaultLogoProps) => (
   <Surface width={41} height={40} viewBox={[41, 40]} style={style}>
     <Circle cx={20} cy={20} r={14.8} fill="#fff" />
@@ -15,7 +15,7 @@ export const OnboardingDefaultLogo = ({ color, style }: OnboardingDefaultLogoPro
   </Surface>
 )
 
-// The disc, out of which a mark for a runner is cut: a head over two rising strides.
+// The disc, then the runner's head and two strides, which `evenodd` cuts out of it.
 const emblem =
   'M20 0a20 20 0 1 1 0 40 20 20 0 1 1 0-40z' +
   'M25.5 8.6a3.1 3.1 0 1 0 0 6.2 3.1 3.1 0 1 0 0-6.2z' +

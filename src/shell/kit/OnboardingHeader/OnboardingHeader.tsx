@@ -7,12 +7,12 @@ import { SkipLink } from './SkipLink'
 
 interface OnboardingHeaderProps extends Pick<WithI18n, 't'> {
   logo?: ReactNode
-  /** key of the text */
+  /** A translation key. */
   title?: string
   onPressLater?: () => void
   hasSkipButton?: boolean
   titleColor?: string
-  /** What the header stands on; the theme's white when absent. */
+  /** The colour behind the header. Defaults to the theme's white. */
   ground?: string
 }
 
@@ -48,10 +48,10 @@ const Header = ({
   )
 }
 
-/** Logo and title of an onboarding page, and a way past it. */
+/** The top of an onboarding page: its logo, its title and a link to skip it. */
 export const OnboardingHeader = withI18n(Header)
 
-// Small phones have less room above and below.
+// The margins are smaller on small phones.
 const { height } = Dimensions.get('window')
 
 const styles = StyleSheet.create({

@@ -5,7 +5,7 @@ import { OnboardingDefaultLogo } from './OnboardingDefaultLogo'
 import { withOnboardingContext } from './withOnboardingContext'
 
 interface OnboardingLogoProps {
-  /** Instead of the edition's. */
+  /** Replaces the edition's logo. */
   specificLogo?: Picture
   hasLargeLogoImage?: boolean
   logoImageWidth?: number

@@ -8,7 +8,7 @@ interface SkipLinkProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The way past a page of the onboarding. */
+/** The link that skips a page of the onboarding. */
 export const SkipLink = ({ color, onPress, style }: SkipLinkProps) => {
   const t = useTranslation()
   return (

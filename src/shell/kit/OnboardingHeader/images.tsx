@@ -1,7 +1,7 @@
 import { Image, StyleSheet, type ImageProps } from 'react-native'
 import { getThemeToken, toPoints, useTheme } from '@/theme'
 
-/** Takes the whole room of its parent. */
+/** An image that fills its parent. */
 export const FullSizeImage = ({ style, ...props }: ImageProps) => (
   <Image {...props} style={[styles.full, style]} />
 )
@@ -12,7 +12,7 @@ interface LogoImageProps extends ImageProps {
   large?: boolean
 }
 
-/** A logo in the size that the theme gives, unless the caller gives one. */
+/** A logo in the size that the theme sets, unless `width` and `height` are given. */
 export const LogoImage = ({ width, height, large, style, ...props }: LogoImageProps) => {
   const theme = useTheme()
   const size = {

@@ -1,7 +1,7 @@
 import { OnboardingContext } from '@/shell/contexts'
 import { createContextWrapper } from '@/state'
 
-/** Hands a page of the onboarding what the edition says of it. */
+/** Passes the edition's settings for the onboarding to a screen as props. */
 export const withOnboardingContext = createContextWrapper(OnboardingContext, settings => ({
   challengesContext: settings.challenges,
   changeGroup: settings.changeGroup,

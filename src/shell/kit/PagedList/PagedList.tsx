@@ -12,23 +12,25 @@ interface PagedListProps<Row>
       FlatListProps<Row>,
       'data' | 'ListEmptyComponent' | 'onEndReached' | 'onViewableItemsChanged' | 'refreshing'
     > {
-  /** Absent until the first page has arrived. */
+  /** `undefined` or `null` until the first page has loaded. */
   data: readonly Row[] | null | undefined
-  /** The last request has failed, for whichever page. */
+  /** Whether the last request has failed, for the first page or a further one. */
   hasFailed?: boolean
-  /** Loads the first page anew: at a pull, and at the retry after it has failed. */
+  /** Reloads the first page, after a pull or for a retry. */
   onRefresh: () => unknown
-  /** In place of the spinner, for the first page and under the rows for a further one. */
+  /** Replaces the spinner, both for the first page and below the rows for further ones. */
   placeholder?: ReactElement
-  /** What a list says that has loaded and holds nothing. */
+  /** Shown when the list has loaded and has no rows. */
   empty?: ReactElement
   refreshButtonPosition?: RefreshControlProps['buttonPosition']
-  /** Leaves out the pull, and the button that stands for it in a browser. */
+  /** Removes pull-to-refresh, and the button that replaces it in a browser. */
   withoutPull?: boolean
   ref?: Ref<FlatList<Row>>
 }
 
-/** A virtual list that loads page by page. Its screen asks for the first page and holds the rows. */
+/**
+ * A virtual list that loads page by page. Its screen requests the first page and holds the rows.
+ */
 export const PagedList = <Row,>({
   contentContainerStyle,
   data,
@@ -57,7 +59,7 @@ export const PagedList = <Row,>({
     lastRow: data?.at(-1),
     onLoadMore,
   })
-  // On iOS an indicator that nobody has pulled would push the rows down.
+  // Only a pull shows the refresh indicator. On iOS it would push the rows down during other loads.
   const [isPulled, setIsPulled] = useState(false)
   if (isPulled && !isLoading) setIsPulled(false)
   const refresh = () => {

@@ -32,7 +32,7 @@ const List = (props: ListProps) => (
 
 const PAGE_SIZE = 4
 
-/** What a slice does for a screen. */
+/** Loads the pages and holds the rows, as a slice of the store does for a screen. */
 const Blog = () => {
   const [list, setList] = useState<ListProps>({})
   const loads = useLatestGuard()
@@ -60,7 +60,7 @@ const Blog = () => {
       onLoadMore={() => load(list.data ?? [])}
       onRefresh={load}
       testID="blog"
-      // Keeps every row drawn, so that the pages can be read against each other.
+      // Keeps every row rendered, so that the pages can be compared.
       windowSize={101}
     />
   )

@@ -2,21 +2,22 @@ import { useCallback, useEffect, useLayoutEffect, useRef } from 'react'
 import type { NativeScrollEvent, NativeSyntheticEvent, ViewToken } from 'react-native'
 
 export interface PagingOptions {
-  /** How many rows have arrived. While there is none, no further page is asked for. */
+  /** The number of loaded rows. While it is 0, no further page is requested. */
   count: number
-  /** The very value that the list is given. */
+  /** The last row, identical to the one in the list's own data. */
   lastRow: unknown
   hasMore: boolean
-  /** The first page is on its way, also at a refresh. */
+  /** Whether the first page is loading, also for a refresh. */
   isLoading?: boolean
-  /** A further page is on its way. A promise from `onLoadMore` tells the same. */
+  /** Whether a further page is loading. Not needed if `onLoadMore` returns a promise. */
   isLoadingMore?: boolean
   onLoadMore: () => unknown
 }
 
 /**
- * The paging of any virtual list: `<SectionList {...paging.listProps} />`. The end of the rows asks for
- * the next page once. When that brings nothing, only the member asks again, by a new scroll or `retry`.
+ * Paging for any virtual list: `<SectionList {...paging.listProps} />`. When the end of the rows is
+ * reached, the next page is requested once. If that brings no rows, only a new scroll or `retry`
+ * requests it again.
  */
 export const usePaging = ({
   count,
@@ -29,7 +30,10 @@ export const usePaging = ({
   const held = useRef<End>(undefined)
   const lastScroll = useRef({ offset: 0, time: 0 })
 
-  /** Other rows, or a new first page, have an end of their own. */
+  /**
+   * Returns the state of the end of the rows, a new one after other rows or a reload of the first
+   * page.
+   */
   const getEnd = () => {
     const isSame = held.current?.count === count && (held.current.isLoading || !isLoading)
     const end = isSame && held.current ? held.current : { count, isLoading }
@@ -50,7 +54,8 @@ export const usePaging = ({
     const { hasAsked, isReached } = getEnd()
     if (isReached && !hasAsked) ask()
   }
-  // The list tells of its end once, and may do so while nothing can be asked for.
+  // The list reports its end only once, perhaps while no page can be requested. So every render
+  // checks again.
   useEffect(askOnce)
   const onEndReached = () => {
     getEnd().isReached = true
@@ -69,7 +74,8 @@ export const usePaging = ({
     lastScroll.current = now
     const room = layoutMeasurement.height
     const isNearEnd = contentSize.height - now.offset - room <= room * THRESHOLD
-    // A browser tells of no drag. There a scroll is new after a rest, or when it comes from afar.
+    // Browsers report no drag. There, a scroll is new after a pause, or if it starts far from the
+    // end.
     if (!isNearEnd || now.time - before.time > REST) beginScroll()
     const { hasAsked, isNewScroll } = getEnd()
     if (hasAsked && isNewScroll && isNearEnd && now.offset > before.offset) ask()
@@ -84,7 +90,10 @@ export const usePaging = ({
       onViewableItemsChanged,
       scrollEventThrottle: 50,
     },
-    /** Asks again for the page that did not come. False when none has been asked for after these rows. */
+    /**
+     * Requests the missing page again. Returns false if no page has been requested after these
+     * rows.
+     */
     retry: () => {
       const { hasAsked = false } = getEnd()
       if (hasAsked) ask()
@@ -94,8 +103,9 @@ export const usePaging = ({
 }
 
 /**
- * A list looks for its end only at a scroll or a change of its height. Rows that arrive and are too few
- * to scroll may bring neither. What this gives stays the same function, as the list demands.
+ * Calls `onInView` when the last row becomes visible. The list itself checks for its end only after
+ * a scroll or a change of its height, and too few rows to scroll may cause neither. The returned
+ * callback is stable, since a `FlatList` does not accept another `onViewableItemsChanged`.
  */
 const useLastRowInView = (lastRow: unknown, onInView: () => void) => {
   const latest = useRef({ lastRow, onInView })
@@ -107,19 +117,19 @@ const useLastRowInView = (lastRow: unknown, onInView: () => void) => {
   }, [])
 }
 
-/** What has happened at the end of the rows that are held. */
+/** What has happened at the end of the loaded rows. */
 interface End {
   count: number
   isLoading: boolean
   isReached?: boolean
   hasAsked?: boolean
   isWaiting?: boolean
-  /** The member has begun to scroll since the last answer. */
+  /** Whether the member has started to scroll since the last request ended. */
   isNewScroll?: boolean
 }
 
-/** In heights of the list. */
+/** How far from the end the next page is requested, in heights of the list. */
 const THRESHOLD = 0.5
 
-/** Milliseconds. */
+/** The pause after which a scroll in a browser is new, in milliseconds. */
 const REST = 300

@@ -13,18 +13,18 @@ interface PickerSelectFieldProps<Value> {
   pickerItems: readonly Choice<Value>[]
   activeItem?: Value
   setActiveItem: (value: Value) => void
-  /** Offered before the items, and shown while none of them is chosen. */
+  /** An option before the items, shown while none of them is chosen. */
   placeholder?: Partial<Choice<Value>>
-  /** Floats above the chosen item. */
+  /** A label above the chosen item. */
   inputPlaceholder?: string
-  /** Marks the field while its list is closed. */
+  /** Gives the field the error colour while its list is closed. */
   hasError?: boolean
   isDisabled?: boolean
   labelStyle?: StyleProp<TextStyle>
   valueStyle?: StyleProp<TextStyle>
 }
 
-/** A field that shows one choice and opens the system's list of all of them. */
+/** A field that shows the chosen item and opens the system's list of all items. */
 export const PickerSelectField = <Value,>({
   pickerItems,
   activeItem,
@@ -74,7 +74,7 @@ export const PickerSelectField = <Value,>({
             valueStyle,
           ]}
         >
-          {/* An empty text would have no height. */}
+          {/* The non-breaking space keeps the height of a text without a label. */}
           {(chosen?.label ?? emptyLabel) || '\u00a0'}
         </Text>
         <View style={styles.chevron}>
@@ -89,7 +89,7 @@ export const PickerSelectField = <Value,>({
           onChange={value => setActiveItem(value as Value)}
           onDone={() => setIsOpen(false)}
           onFocus={() => setIsOpen(true)}
-          // A value that is no choice would add an empty row on Android.
+          // `ChoiceList` adds an empty row on Android for a value that is not among the choices.
           value={chosen ? activeItem : emptyValue}
         />
       </View>

@@ -11,7 +11,7 @@ interface PointsIconProps {
   style?: StyleProp<ViewStyle>
 }
 
-/** The edition's sign for points. */
+/** The edition's icon for points. */
 export const PointsIcon = ({ color, width, height, style }: PointsIconProps) => {
   const theme = useTheme()
   const own = useContext(AppContext)?.contextIcons?.({ color }).points

@@ -3,7 +3,7 @@ import type { RefreshControlProps } from '@/device/refreshControlTypes'
 import { useTranslation } from '@/i18n'
 import { useTheme } from '@/theme'
 
-/** The device's `RefreshControl` with its name and the theme's colours: a list's `refreshControl`. */
+/** The `refreshControl` of a list, with a translated label and the colours of the theme. */
 export const PullToRefresh = (props: Omit<RefreshControlProps, 'label'>) => {
   const { primaryText, white } = useTheme().colors
   const t = useTranslation()

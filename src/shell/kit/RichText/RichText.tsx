@@ -3,22 +3,22 @@ import type { StyleProp, TextProps, TextStyle } from 'react-native'
 import { Text } from '@/theme'
 
 interface Span {
-  /** In place of what the catalogue holds there. */
+  /** Replaces the marked text. */
   text?: string
-  /** The same for a drawing of a fixed size. */
+  /** Replaces the marked text with an element of a fixed size, such as an icon. */
   drawing?: ReactElement
   style?: StyleProp<TextStyle>
   onPress?: () => void
 }
 
 interface RichTextProps extends TextProps {
-  /** A text of the catalogue with numbered marks: "Read our <0>terms</0>." */
+  /** A translated text with numbered tags: "Read our <0>terms</0>." */
   text: string
-  /** The look of each marked part, by its number. */
+  /** The style, content and `onPress` of each tag, by its number. */
   spans: Partial<Record<number, Span>>
 }
 
-/** A translated text in which parts look different or can be pressed. */
+/** A translated text in which single parts have their own style or can be pressed. */
 export const RichText = ({ spans, text, ...props }: RichTextProps) => (
   <Text {...props}>
     {text.split(/(<\d+>.*?<\/\d+>)/s).map((part, position) => {

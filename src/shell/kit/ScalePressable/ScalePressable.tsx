@@ -10,12 +10,12 @@ interface ScalePressableProps extends Omit<
   onPress: () => void
   children?: ReactNode
   style?: StyleProp<ViewStyle>
-  /** Size while pressed, 1 for no change. */
+  /** The scale while pressed, 1 for no change. */
   activeScale?: number
   scaleConfig?: Parameters<typeof springConfig>[0]
 }
 
-/** Answers a touch by its size. */
+/** A `Pressable` that changes its size while it is pressed. */
 export const ScalePressable = ({
   onPress,
   children,

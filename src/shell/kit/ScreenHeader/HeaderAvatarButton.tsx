@@ -17,7 +17,7 @@ interface HeaderAvatarButtonProps
   theme: Theme
 }
 
-/** Leads members to their profile, and everybody else to the sign-up. */
+/** Opens the profile of a signed-in member, or the sign-up for everybody else. */
 const AvatarButton = ({ size, style, styles, t, theme, user }: HeaderAvatarButtonProps) => {
   const { navigate } = useNavigation<ScreenNavigation>()
   const openProfile = () =>

@@ -10,14 +10,14 @@ import { HeaderAvatarButton } from './HeaderAvatarButton'
 
 interface ScreenHeaderProps {
   title?: string
-  /** In place of the title. */
+  /** Replaces the title. */
   customTitle?: ReactNode
   withBack?: boolean
-  /** In place of what back buttons usually do. */
+  /** Called in place of `useGoBack`. */
   backAction?: () => void
   buttonColor?: string
   arrowColor?: string
-  /** Of the disc behind the arrow. */
+  /** The opacity of the circle behind the back arrow. */
   fillOpacity?: number
   /** Shown unless there is a back button. */
   leftComponent?: ReactNode
@@ -25,7 +25,10 @@ interface ScreenHeaderProps {
   /** Shown unless there is the member's avatar. */
   rightComponent?: ReactNode
   backgroundColor?: string
-  /** The edition's, which routes may ask for in place of any title. */
+  /**
+   * The edition's logo. It replaces any title if the route's params set
+   * `topBarOptions.withTitleImage`.
+   */
   titleImage?: Picture
   darkTitleImage?: Picture
 }
@@ -58,7 +61,7 @@ const Header = ({
   const centre =
     topBarOptions?.withTitleImage && image ? (
       <Image
-        // Else iOS passes over it.
+        // Without `accessible`, VoiceOver skips this image.
         accessible
         aria-label={title}
         resizeMode="contain"
@@ -123,11 +126,12 @@ const Header = ({
 /** The bar at the top of a screen. */
 export const ScreenHeader = withAppContext(memo(Header))
 
-/** What back buttons usually do. */
+/** Returns the usual handler of back buttons. */
 export const useGoBack = () => {
   const route = useRoute()
   const navigation = useNavigation<Parameters<typeof onGoBack>[1]>()
-  // At the bottom of its stack a screen goes back to the first one of the stack.
+  // The lowest screen of a stack goes back to the stack's first screen, since a link may have
+  // opened it there.
   const firstScreen = useNavigationState(state =>
     state.index === 0 ? getFirstScreenOfAStack(state) : undefined,
   )

@@ -17,7 +17,9 @@ interface StageProps {
 
 const { Navigator, Screen } = createStackNavigator()
 
-/** These pieces work only on a screen of the navigation. */
+/**
+ * Renders a component as a screen of its own navigator, since headers use the navigation's hooks.
+ */
 export const Stage = ({ name, height = 60, params, screen }: StageProps) => (
   <Example name={name} width={342} height={height}>
     <NavigationIndependentTree>

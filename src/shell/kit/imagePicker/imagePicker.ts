@@ -16,7 +16,7 @@ export const startCamera = async (): Promise<PickedImage> => {
 
 /** Lets the member choose a photo. Rejects when there is none, with the reason. */
 export const selectImageFromGallery = async (): Promise<PickedImage> => {
-  // From Android 13 on the system hands over what the member picks, and asks for nothing.
+  // From Android 13, the system's photo picker needs no permission.
   if (isAndroid && androidVersion < 33) {
     await requestAndroidPermission({ permissionName: 'android.permission.WRITE_EXTERNAL_STORAGE' })
   }

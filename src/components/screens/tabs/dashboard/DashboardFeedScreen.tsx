@@ -44,7 +44,7 @@ const Screen = ({ route, t, user, ...inputs }: Props) => {
   )
   const { refresh, refreshing } = useRefresh(inputs)
 
-  // The activity stays held while its sheet slides out.
+  // `item` stays set while the activity's sheet slides out.
   const [touched, setTouched] = useState<{
     item: FormattedFeedItem<'activity'>
     isVisible: boolean
@@ -85,7 +85,7 @@ const Screen = ({ route, t, user, ...inputs }: Props) => {
   )
 }
 
-/** The home tab: the member's figures, challenges and days. */
+/** The home tab, with the member's figures, challenges and feed. */
 export const DashboardFeedScreen = wrap(Screen)
 
 const useRefresh = ({
@@ -99,7 +99,7 @@ const useRefresh = ({
   const refresh = useCallback(async () => {
     const isLatest = pulls.begin()
     setRefreshing(true)
-    // These the refresh loads anyway.
+    // Leaves out the loads that `refreshDashboard` repeats anyway.
     repeatFailedLoads(hasTeamFeature ? ['stats', 'total', 'userRanking'] : ['stats', 'total'])
     await refreshDashboard(hasTeamFeature, loadRankingOnDashboardRefresh)
     if (isLatest()) setRefreshing(false)

@@ -49,10 +49,13 @@ const Header = ({ contextGlobalCounter, isLottel }: InputsOf<typeof withAppConte
   )
 }
 
-/** All that stands above the member's days. */
+/** Everything above the feed on the home tab. */
 export const DashboardListHeader = memo(withAppContext(Header))
 
-/** Only a page that has arrived can tell that there is no activity. */
+/**
+ * Returns what comes first on the tab. Only a loaded first page of the feed can show that the
+ * member has no activity.
+ */
 const getFirstBlock = (state: RootState) => {
   if (!hasNoActivity(state)) return 'figures'
   return getFirstFeedPageStatus(state) === 'arrived' && !getFeedLoading(state) ? 'notices' : 'none'

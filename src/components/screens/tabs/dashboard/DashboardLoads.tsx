@@ -21,8 +21,9 @@ import {
 import { isInit as areTrackersLoaded } from '@/state/apps/selectors'
 
 /**
- * Sends the tab's requests together, those of the figures too, whose card is drawn only after the
- * feed has come. It stands beside the list, so that their answers redraw nothing of it.
+ * Sends the requests of the home tab together, including those for the figures, whose card renders
+ * only after the feed has loaded. It is a sibling of the list, so that the responses do not render
+ * the list again.
  */
 export const DashboardLoads = memo(function DashboardLoads() {
   const hasOwnCounter = Boolean(useContext(AppContext)?.contextGlobalCounter)
@@ -30,7 +31,7 @@ export const DashboardLoads = memo(function DashboardLoads() {
   const isFirstFocus = useRef(true)
   useFocusEffect(
     useCallback(() => {
-      // The start may have asked for the feed a moment ago.
+      // On the first focus, the feed may have been requested already when the application started.
       repeat(isFirstFocus.current ? ['feed'] : [])
       isFirstFocus.current = false
     }, [repeat]),
@@ -86,7 +87,8 @@ const CounterLoads = injectStats(function TotalLoads({ points }: InputsOf<typeof
     dispatch(loadClientTotal())
   }, [clientId, dispatch])
 
-  // The member's points are part of the total. Their first arrival is no change.
+  // The member's points are part of the total, which is loaded again when they change. Loading the
+  // points for the first time is no change.
   const haveArrived = useSelector((state: RootState) => state.dashboardLoads.stats === 'done')
   const known = useRef<number>(undefined)
   useEffect(() => {

@@ -16,7 +16,7 @@ import {
 } from '@/state'
 import { textOn, useTheme } from '@/theme'
 
-/** Invites a member without a group to choose one, where the leaderboard wants that. */
+/** Invites members without a group to choose one, if the leaderboard requires a group. */
 export const LeaderboardJoinCard = () => (useSelector(isInvited) ? <Card /> : null)
 
 const isInvited = (state: RootState) =>
@@ -36,7 +36,7 @@ const Card = () => {
       ScreenNames.ONBOARDING_TEAM,
       treeHolds('ONBOARDING_TEAM', 'SelectGroupScreen') ? groupSelection : undefined,
     )
-  // The answer shows in the store before it is sent, so the card goes at once.
+  // `updateUserMeta` changes the store before it sends the request, so the card disappears at once.
   const close = () => dispatch(updateUserMeta({ onboardedAtLeaderboard: new Date().toISOString() }))
   return (
     <View style={[styles.card, { backgroundColor: primary }]}>

@@ -15,7 +15,7 @@ const wrap = compose(injectClient, injectMember, withI18n, withSnackBar)
 
 interface OwnProps {
   isOpen: boolean
-  /** The member has closed it, or the message has been sent. */
+  /** Called when the member has closed the modal or sent the message. */
   onClose: () => void
 }
 
@@ -76,7 +76,7 @@ const Modal = ({
   )
 }
 
-/** Where a member who does not like the application tells the help desk why. */
+/** Asks members who do not like the application for the reason, and sends it to the help desk. */
 export const RatingFeedbackModal = wrap(Modal)
 
 const useStyles = makeStyles(({ colors, font, fontColor }) => ({

@@ -32,7 +32,7 @@ test('a further page, a message and the figures redraw no row', async () => {
   )
   jest.spyOn(activityTexts, 'getActivityDescription').mockReturnValue(describeActivity)
   const { store } = renderScreen(home, { store: await startStore(ANN) })
-  // The first page comes again after the trackers' pull.
+  // The first page is loaded again after the activities have been pulled from the trackers.
   await waitFor(async () => {
     expect(await countRequests('/feed/users/')).toBe(2)
     expect(store.getState().feed.loading).toBe(false)
@@ -131,7 +131,8 @@ describe('a link', () => {
 
   test('tells of a newsletter setting that was not saved', async () => {
     const store = await startStore(IDLE)
-    // The sign-in's own saves may still be on their way, and would use up a single refusal.
+    // Refuses many requests, since updates from the sign-in may still be running and would use up a
+    // single refusal.
     await services.arm('/', { method: 'PUT', status: 500, times: 99 })
     renderScreen(<DashboardLinkActions subscribeNewsletter="true" />, { store })
     const message = () => store.getState().snackbarReducer

@@ -1,2 +1,2 @@
-/** What the More menu shows of the home tab. */
+/** The part of the home tab that the More menu uses. */
 export { RatingFeedbackModal } from './RatingFeedbackModal'

@@ -9,7 +9,7 @@ import { mixpanelParams } from '@/tracking'
 
 interface ArticleLinkProps {
   article: Article
-  /** The topic in whose list the card stands. */
+  /** The topic, when the card is in the list of one. */
   category?: ArticleCollection
   hasLabel?: boolean
   isExplorer?: boolean

@@ -28,7 +28,7 @@ const wrap = compose(injectArticle, withAppContext, withTheme)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ARTICLE_DETAILS>
 
-/** A link can put another article into the open screen: nothing of the first one remains. */
+/** A link can open another article in the same screen. The `key` then mounts a new page. */
 const Screen = (props: Props) => <Page key={props.slug} {...props} />
 
 export const ArticleScreen = defineScreen(ScreenNames.ARTICLE_DETAILS, wrap(Screen))
@@ -70,7 +70,7 @@ const Page = ({
   }
   const share = getShareOptions(article)
   const body = getBodyHtml(article)
-  // The blog's page builder brings margins of its own.
+  // This class marks articles from the blog's page builder, which have margins of their own.
   const isFullWidth = body.includes('et_pb_section')
   return (
     <View style={page}>
@@ -99,7 +99,7 @@ const Page = ({
   )
 }
 
-/** Tells once that the article has been read: when half of it has been scrolled. */
+/** Returns a scroll handler that tracks the article as read once half of it has been scrolled. */
 const useReadMark = (slug?: string, collection?: string) => {
   const clientId = useSelector(getStoreClientId)
   const isRead = useRef(false)

@@ -41,14 +41,14 @@ const Screen = ({ categories, explorerError, getArticlesByCategory, navigation, 
   const tag = shown?.wordpressTag
   const openScreen = useOpenScreen()
   useGiveWay(!tag && Boolean(categories), () => {
-    // Some editions hold this screen outside the explorer's stack as well.
+    // In some editions, this screen is also in a stack without `EXPLORER_HOME`.
     const isInExplorer = navigation.getState().routeNames.includes(ScreenNames.EXPLORER_HOME)
     if (isInExplorer) navigation.popTo(ScreenNames.EXPLORER_HOME)
     else openScreen(ScreenNames.EXPLORER_HOME)
   })
 
   if (!shown || !tag) return <LoadState hasFailed={explorerError} onRetry={load} withBack />
-  // Another topic or language is another list.
+  // The `key` starts a new list for another topic or language.
   return <Topic key={`${tag} ${resets}`} category={shown} read={getArticlesByCategory} tag={tag} />
 }
 
@@ -82,7 +82,7 @@ const Topic = ({ category, read, tag }: TopicProps) => {
           category={category}
           categoryHeight={categoryHeight}
           hideHeader={hideHeader}
-          // A covered screen has no height in a browser.
+          // A covered screen has a height of 0 in a browser, which is ignored.
           onHeight={height => height > 0 && setCategoryHeight(height)}
           scrollY={scrollY}
         />

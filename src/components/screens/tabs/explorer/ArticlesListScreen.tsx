@@ -50,5 +50,5 @@ const Screen = () => {
 
 export const ArticlesListScreen = defineScreen(ScreenNames.ARTICLES_LIST, wrap(Screen))
 
-/** A load that is under way fills the list. */
+/** Returns false while the articles are loading, since that request fills the list too. */
 const isIdle = (state: RootState) => !selectors.loading(state)

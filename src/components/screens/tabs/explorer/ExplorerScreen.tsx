@@ -48,7 +48,7 @@ const Screen = ({
   const bands = useRef<ScrollView>(null)
   useScrollToTop(bands)
 
-  // Without collections this is only the door to the list, and it opens once.
+  // Without collections, this screen only leads on to the list of articles, and does so once.
   const [hasLedOn, setHasLedOn] = useState(false)
   if (hasCollection && hasLedOn) setHasLedOn(false)
   useGiveWay(!hasCollection && !hasLedOn, () => {

@@ -26,7 +26,8 @@ const Screen = () => {
     (state: RootState) =>
       selectors.mostViewedArticlesLoading(state) || selectors.getAreCollectionsAwaited(state),
   )
-  // What the store holds meanwhile may be of another language: no page is put after it.
+  // Until the articles are loaded, and after a failure, the store may contain some in another
+  // language. No further page is added to those.
   const isCurrent = !isLoading && !hasFailed
   const source = useMemo<ArticleSource>(
     () => ({

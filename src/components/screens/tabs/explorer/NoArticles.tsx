@@ -9,7 +9,7 @@ interface NoArticlesProps {
   cardWidth?: number
 }
 
-/** Outlines of cards while they are on their way, else the word that there are none. */
+/** Shows placeholders while articles are loading, and otherwise says that there are none. */
 export const NoArticles = (props: NoArticlesProps) => {
   const styles = useArticleStyles()
   const t = useTranslation()

@@ -1,6 +1,6 @@
 import { makeStyles } from '@/theme'
 
-/** What the article screens share. */
+/** The styles that the article screens share. */
 export const useArticleStyles = makeStyles(({ colors, fontBold }) => ({
   page: { backgroundColor: colors.white, flex: 1 },
   largeTitle: { ...fontBold, color: colors.constWhite, fontSize: 40, lineHeight: 46 },
@@ -9,5 +9,5 @@ export const useArticleStyles = makeStyles(({ colors, fontBold }) => ({
   centred: { flexGrow: 1, justifyContent: 'center', paddingVertical: 20 },
 }))
 
-/** Direction of a topic's gradient. */
+/** The direction of a topic's gradient. */
 export const slant = { start: { x: 0, y: 0.25 }, end: { x: 0.5, y: 1 } }

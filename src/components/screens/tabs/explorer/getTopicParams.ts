@@ -1,7 +1,7 @@
 import type { ArticleCollection } from '@/engine/utils/records'
 import { mixpanelParams } from '@/tracking'
 
-/** What a topic's list is opened with. */
+/** Returns the route parameters for the list of a topic. */
 export const getTopicParams = (category: ArticleCollection) => ({
   category,
   pageViewType: mixpanelParams.COLLECTION,

@@ -6,8 +6,9 @@ import { initCollections } from '@/state/article/actions'
 import { getArticleResets } from '@/state/article/selectors'
 
 /**
- * Loads the collections and their articles when the screen opens and when country or language change,
- * if `isNeeded` (a constant) says so at that moment. Gives the same load for a retry.
+ * Loads the collections and their articles when the screen opens, and again when the country or the
+ * language changes. With `isNeeded`, which must be a constant function, it loads them only if that
+ * returns true at the time. Returns the function that loads them, for a retry.
  */
 export const useCollections = (isNeeded?: (state: RootState) => boolean) => {
   const { dispatch, getState } = useQelStore()

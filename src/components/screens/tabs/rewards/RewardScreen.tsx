@@ -29,7 +29,7 @@ const wrap = compose(injectClient, injectReward, injectUserRewards, injectRedeem
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.REWARD_DETAILS>
 
-/** A link can put another reward into the open screen: nothing of the first one remains. */
+/** A link can open another reward in the same screen. The `key` then mounts a new page. */
 const Screen = (props: Props) => <Page key={props.rewardId} {...props} />
 
 export const RewardScreen = defineScreen(ScreenNames.REWARD_DETAILS, wrap(Screen))
@@ -55,7 +55,7 @@ const Page = ({
     setIsRedeemed(true)
   }
 
-  // A new list, whose statuses know what has happened here.
+  // Opens a new list, since the old one still has the rewards' statuses from before a redemption.
   const back = () => navigation.reset({ index: 0, routes: [{ name: ScreenNames.REWARDS_LIST }] })
   if (!reward) {
     return (

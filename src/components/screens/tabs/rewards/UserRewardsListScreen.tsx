@@ -47,7 +47,7 @@ const List = ({
       <FlatList
         contentContainerStyle={styles.content}
         data={rewards}
-        // By its code too: an open voucher must not pass to the row that takes its place.
+        // The key contains the code: an open voucher must not pass to the row that takes its place.
         keyExtractor={({ redeemedCode }, index) => `${index} ${redeemedCode}`}
         ListEmptyComponent={
           haveRewardsFailed ? (
@@ -73,7 +73,7 @@ const List = ({
   )
 }
 
-/** Also the last tab of the catalogue. */
+/** The member's redeemed rewards, on a screen of their own and in the last tab of the catalogue. */
 export const UserRewardsList = wrap(List)
 
 export const UserRewardsListScreen = defineScreen(ScreenNames.MORE_USER_REWARDS, () => (

@@ -10,7 +10,7 @@ const downloadPdf = (rewardId: string, code?: string) => {
   openOutside(env.API_PATH[getEnvironment()] + path)
 }
 
-/** What the voucher needs of the application, wherever it opens. */
+/** The functions of the application that vouchers need, on every screen that shows them. */
 export const voucherServices = {
   downloadPdf,
   getUserRewardRedeemCode,

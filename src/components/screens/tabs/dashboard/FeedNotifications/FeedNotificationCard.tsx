@@ -7,12 +7,15 @@ import { getThemeToken, textOn, toPoints, useTheme, useThemeContext } from '@/th
 interface FeedNotificationCardProps {
   title?: string
   subTitle?: string
-  /** After the subtitle. */
+  /** Shown after the subtitle. */
   icon?: ReactNode
-  /** The visual. */
+  /** The picture or animation above the title. */
   animation?: ReactNode
   circleBackground?: string
-  /** The text "0" gives square corners, the number 0 a circle. */
+  /**
+   * The corner radius. The text "0" gives square corners, while the number 0 gives the default, a
+   * circle.
+   */
   radiusBackground?: number | string
   wrapperSize?: number
   visualSize?: number
@@ -78,7 +81,7 @@ export const FeedNotificationCard = ({
   )
 }
 
-/** Fills the card's visual box. */
+/** A picture that fills the area for `animation` in the card. */
 export const NoticePicture = ({
   picture,
   resizeMode = 'contain',

@@ -7,7 +7,7 @@ import { NoActivityNotice } from './NoActivityNotice'
 import { NoConnectedAppsNotice } from './NoConnectedAppsNotice'
 import { NoStepTrackerNotice } from './NoStepTrackerNotice'
 
-/** Tells a member without any activity why that is. */
+/** Explains to members without any activity why their feed is empty. */
 export const FeedNotifications = () => {
   const { position } = useTransition(true)
   const entrance = useAnimatedStyle(() => ({

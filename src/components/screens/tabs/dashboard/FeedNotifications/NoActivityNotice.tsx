@@ -41,12 +41,13 @@ const Notice = ({ t, ...settings }: Props) => {
   )
 }
 
-/** Everything is connected, and nothing has arrived yet. */
+/** Says that a member's trackers are connected, but have not sent any activity yet. */
 export const NoActivityNotice = wrap(Notice)
 
 const LoopingAnimation = ({ source }: { source: VectorAnimationSource }) => {
   const player = useRef<VectorAnimationHandle>(null)
-  // A phone stops it while another screen covers the tab.
+  // Starts the animation again when the tab is focused: phones stop it while another screen covers
+  // the tab.
   useFocusEffect(useCallback(() => player.current?.play(), []))
   return <VectorAnimation autoPlay loop ref={player} source={source} />
 }

@@ -69,5 +69,5 @@ const Notice = ({
   )
 }
 
-/** Offers the trackers that are paired on a page of the web. */
+/** Offers the trackers that are connected on a web page. */
 export const NoConnectedAppsNotice = wrap(Notice)

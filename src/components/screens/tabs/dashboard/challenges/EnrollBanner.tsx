@@ -50,7 +50,7 @@ const Banner = ({
   )
 }
 
-/** For a member who takes part in no running challenge. */
+/** Invites members who take part in no running challenge to the challenges tab. */
 export const EnrollBanner = withDashboardContext(Banner)
 
 const styles = StyleSheet.create({

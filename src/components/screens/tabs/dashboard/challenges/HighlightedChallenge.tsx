@@ -14,7 +14,7 @@ import { useChallengeList } from '@/state/challenge'
 import { getEditionGradient, readableOn, useTheme } from '@/theme'
 import { reportMessage } from '@/tracking'
 
-/** The first running challenge that the client has put forward. */
+/** Shows the first running challenge that the client has highlighted. */
 export const HighlightedChallenge = () => {
   const { data } = useChallengeList('activeChallenges', { needsMember: false })
   const isClientMissing = !useSelector(getStoreClientId) && !data
@@ -33,7 +33,8 @@ const HighlightedChallengeItem = memo(function HighlightedChallengeItem({
   const dispatch = useQelDispatch()
   const openChallenge = useOpenChallenge({ returnsHome: true })
   const { width } = useWindowDimensions()
-  // Only in focus: a refresh in the background must not empty a challenge page that is open.
+  // Resets the data only while the tab is focused: a refresh in the background must not empty an
+  // open challenge page.
   useFocusEffect(
     useCallback(() => {
       dispatch(resetsActions.resetRelatedChallengeData({ challenge }))
@@ -88,7 +89,7 @@ const styles = StyleSheet.create({
     minHeight: 110,
     overflow: 'hidden',
   },
-  // Keeps the texts readable on any picture, and while that loads.
+  // Keeps the texts readable on any picture, and while the picture loads.
   shade: { backgroundColor: 'rgba(0, 0, 0, 0.3)' },
   texts: { flex: 1, gap: 4, padding: 20 },
 })

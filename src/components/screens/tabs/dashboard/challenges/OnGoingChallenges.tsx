@@ -9,7 +9,7 @@ import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { BoldText } from '@/shell/ui'
 
 interface OnGoingChallengesProps {
-  /** null until they have arrived. */
+  /** `null` until the challenges are loaded. */
   challenges: readonly Challenge[] | null
   hasFailed: boolean
   onRetry: () => void
@@ -40,7 +40,7 @@ export const OnGoingChallenges = ({ challenges, hasFailed, onRetry }: OnGoingCha
 }
 
 const OnGoingChallengesList = ({ challenges }: { challenges: readonly Challenge[] }) => {
-  // Of several cards the next one shows at the edge.
+  // With several challenges, the edge of the next card stays visible.
   const width = useWindowDimensions().width - (challenges.length > 1 ? 40 : 0)
   return (
     <FlatList
@@ -67,6 +67,6 @@ const lastCard = { ...card, marginRight: 20 }
 
 const styles = StyleSheet.create({
   title: { marginHorizontal: 20 },
-  // Room for the shadow.
+  // Leaves space for the card's shadow.
   item: { paddingBottom: 24 },
 })

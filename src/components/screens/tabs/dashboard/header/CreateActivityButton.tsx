@@ -27,5 +27,5 @@ const Button = ({
     </Pressable>
   ) : null
 
-/** Opens the form for an activity by hand. */
+/** Opens the form that adds an activity by hand. */
 export const CreateActivityButton = wrap(Button)

@@ -7,11 +7,14 @@ import { BoldText, useTransition } from '@/shell/ui'
 import { processedActivitiesCount } from '@/state'
 import { NewActivitiesButton } from './NewActivitiesButton'
 
-/** The tab's title. It gives way to a button while the phone has sent activities that the feed lacks. */
+/**
+ * The tab's title. A button replaces it while the phone has sent activities that the feed does not
+ * contain yet.
+ */
 export const DashboardTitle = ({ onRefresh }: { onRefresh: () => void }) => {
   const t = useTranslation()
   const count = useSelector(processedActivitiesCount)
-  // The number that is shown, and before it the one that is on its way out.
+  // The current count and, before it, the one that is sliding out.
   const [counts, setCounts] = useState([count])
   if (counts.at(-1) !== count) setCounts([...counts.slice(-1), count])
   const contentOf = (each: number) =>
@@ -22,7 +25,8 @@ export const DashboardTitle = ({ onRefresh }: { onRefresh: () => void }) => {
         {t('dashboard.title')}
       </BoldText>
     )
-  // Until the first change nothing moves, and a start need not run the animation library for it.
+  // Nothing moves before the first change, so the start does not have to run the animation library
+  // for the title.
   if (counts.length === 1)
     return <View style={[styles.box, styles.centred]}>{contentOf(count)}</View>
   return (

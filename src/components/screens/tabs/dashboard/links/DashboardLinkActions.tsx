@@ -8,7 +8,7 @@ import { RatingFeedbackModal } from '../RatingFeedbackModal'
 
 const wrap = compose(injectUpdateUser, withI18n, withSnackBar)
 
-/** As a link delivers them: "true" or "false". */
+/** The parameters of a link to the home tab. Each is "true" or "false". */
 interface LinkParams {
   hasPositiveRating?: string
   subscribeNewsletter?: string
@@ -67,7 +67,7 @@ const LinkActions = ({
   )
 }
 
-/** Does what a link to the home tab asks for, once for each value. */
+/** Performs the actions of a link to the home tab, each once for every new value of its parameter. */
 export const DashboardLinkActions = wrap(LinkActions)
 
 const track = (event: string, actionName: string) => MixpanelService.track(event, { actionName })

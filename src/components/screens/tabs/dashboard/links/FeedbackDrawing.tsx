@@ -1,6 +1,6 @@
 import Svg, { Circle, Path, Rect } from 'react-native-svg'
 
-/** Two speech bubbles: one that tells, and one that listens. */
+/** Two speech bubbles, one with lines of text and one with three dots. */
 export const FeedbackDrawing = ({ color, ground }: { color: string; ground: string }) => (
   <Svg height={96} viewBox="0 0 96 96" width={96}>
     <Path

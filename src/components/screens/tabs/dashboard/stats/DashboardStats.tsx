@@ -12,7 +12,7 @@ const items = new Map<string, ComponentType<FigureProps>>(
 
 const Card = ({ group, statsItems }: FigureProps & InputsOf<typeof withDashboardContext>) => (
   <View style={useStatsStyles().card} testID="figures">
-    {/* A client's list, laid over the edition's, may name a figure twice. */}
+    {/* The client's list is merged into the edition's, so a figure may occur twice. */}
     {statsItems?.map((id, position) => {
       const Item = items.get(id)
       return Item && <Item group={group} key={`${id} ${position}`} />
@@ -20,5 +20,5 @@ const Card = ({ group, statsItems }: FigureProps & InputsOf<typeof withDashboard
   </View>
 )
 
-/** The figures that the edition and the client have chosen. `DashboardLoads` asks for them. */
+/** Shows the figures that the edition and the client have chosen. `DashboardLoads` loads them. */
 export const DashboardStats = withDashboardContext(Card)

@@ -5,7 +5,7 @@ import { Position } from '@/icons'
 import { BoldText } from '@/shell/ui'
 import { useTheme } from '@/theme'
 
-/** The places won or lost, beside a rank. */
+/** Shows how many places have been won or lost, beside a rank. */
 export const RankProgressionBadge = ({ position }: { position?: RankingMetric }) => {
   const { available, error } = useTheme().colors
   const progression = position?.progression

@@ -11,7 +11,7 @@ import { Coins, type FigureProps } from './figures'
 import { StatsContainer, StatsContent, StatsItemContainer, StatsText } from './pieces'
 import { RankProgressionBadge } from './RankProgressionBadge'
 
-/** The place of the member or of the member's team; the coins where there is neither. */
+/** Shows the rank of the member or of their team, or the coins when there is neither. */
 export const Rankings = ({ group }: FigureProps) => {
   const hasTeamFeature = useContext(AppContext)?.hasTeamFeature
   if (useSelector(getHasLiteFeatures)) return <OwnRank />

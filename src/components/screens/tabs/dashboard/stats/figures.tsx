@@ -25,7 +25,7 @@ import { convertMeterToKilometer } from '@/utils/distance'
 import { StatsContainer, StatsContent, StatsItemContainer, StatsText } from './pieces'
 
 export interface FigureProps {
-  /** The member belongs to a group. */
+  /** Whether the member belongs to a group. */
   group: boolean
 }
 

@@ -10,12 +10,12 @@ interface Children {
 
 interface StatsContainerProps extends Children {
   onPress?: () => void
-  /** A spinner stands for the content, and takes no press. */
+  /** Shows a spinner in place of the content, and disables `onPress`. */
   isLoading?: boolean
   withSeparator?: boolean
 }
 
-/** One column of the card. */
+/** One column of the card with the figures. */
 export const StatsContainer = ({
   children,
   isLoading,
@@ -44,7 +44,7 @@ export const StatsContainer = ({
   )
 }
 
-/** The figure and its icon. */
+/** Lays out a figure and its icon in a row. */
 export const StatsItemContainer = ({ children }: Children) => (
   <View style={useStatsStyles().statsItem}>{children}</View>
 )

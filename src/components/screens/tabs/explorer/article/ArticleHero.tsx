@@ -6,7 +6,7 @@ import type { Article } from '@/engine/utils/records'
 import { Text, useTheme } from '@/theme'
 import { useArticleStyles } from '../articleStyles'
 
-/** The picture with the title and the label on it. */
+/** The article's picture, with the title and the label on top. */
 export const ArticleHero = ({ article, label }: { article: Article; label: ReactNode }) => {
   const { largeTitle } = useArticleStyles()
   const { primary } = useTheme().colors

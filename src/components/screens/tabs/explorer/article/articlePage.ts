@@ -6,7 +6,7 @@ import type { Article } from '@/engine/utils/records'
 export const getBodyHtml = ({ content }: Article) =>
   (typeof content === 'string' ? content : content?.rendered) ?? ''
 
-/** The excerpt and the body, with headings and links in the given colour. */
+/** Returns the excerpt and the body as HTML, with headings and links in the given colour. */
 export const getPageContent = (article: Article, color: string) => {
   const excerpt = escapeHtml(charUtils.stripHTML(article.excerpt?.rendered))
   return [
@@ -19,7 +19,7 @@ export const getPageContent = (article: Article, color: string) => {
 export const getShareOptions = ({ excerpt, id, link, slug, title }: Article): ShareOptions => ({
   title: charUtils.stripHTML(title?.rendered),
   message: charUtils.stripHTML(excerpt?.rendered),
-  // People read it in the web application, not on the blog.
+  // Replaces the blog's host, so that people read a shared article in the web application.
   url: link?.replace(/^[^/?#]*:\/\/[^/?#]*/, blog => getBuildValue('WEBVIEW_URL') ?? blog),
   subject: title?.rendered,
   mixpanelParams: { entityType: 'Article', entityId: id, entitySlug: slug },

@@ -4,7 +4,7 @@ import { makeStyles, Text, useTheme } from '@/theme'
 
 interface BandTitleProps {
   title: string
-  /** Text of the way to the whole list. */
+  /** The text of the button that opens the whole list. */
   link?: string
   onPress?: () => void
 }

@@ -13,7 +13,7 @@ interface ArticleListProps extends Omit<ComponentProps<typeof PagedList<Article>
   hasLabel?: boolean
 }
 
-/** The cards of all three lists, page by page. */
+/** Shows articles as cards, page by page. All three lists of articles use it. */
 export const ArticleList = ({ category, hasLabel, ...list }: ArticleListProps) => {
   const { inset } = useArticleStyles()
   return (

@@ -12,15 +12,15 @@ interface CategoryHeaderProps {
   category: ArticleCollection
   scrollY: SharedValue<number>
   categoryHeight: number
-  /** Only the bar is left. */
+  /** True once the header has shrunk to its bar. */
   hideHeader: boolean
   onHeight: (height: number) => void
 }
 
-/** How far the list scrolls until the header has become a bar. */
+/** How far the list scrolls until the header has shrunk to its bar. */
 export const COLLAPSE = 150
 
-/** Lies over the top of a topic's list, and lets all touches through that miss its bar. */
+/** The header on top of a topic's list. Touches outside its bar reach the list. */
 export const CategoryHeader = ({
   category: { count, description, gradient, name },
   categoryHeight,

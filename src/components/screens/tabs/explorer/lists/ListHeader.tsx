@@ -6,7 +6,7 @@ import { useGoBack } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { Text, useTheme } from '@/theme'
 import { useArticleStyles } from '../articleStyles'
 
-/** The large title of a list, under its way back. */
+/** The large title of a list, below a back button. */
 export const ListHeader = ({ title }: { title: string }) => {
   const { inset, largeTitle, onPage } = useArticleStyles()
   const { black } = useTheme().colors

@@ -2,18 +2,18 @@ import { useCallback, useEffect, useMemo, useRef, useState } from 'react'
 import type { Article } from '@/engine/utils/records'
 import { withoutRepeats } from '@/utils/withoutRepeats'
 
-/** A list that its screen pages by itself. Another source begins another list. */
+/** Where `useArticlePages` loads a list from. Another source object starts another list. */
 export interface ArticleSource {
-  /** What has arrived before. Without it the first page is read at once. */
+  /** The articles that are loaded already. Without them, the first page is loaded at once. */
   first?: { articles: Article[]; hasMore: boolean }
   perPage: number
-  /** Gives nothing after a failure. */
+  /** Resolves to `undefined` after a failure. */
   read: (perPage: number, offset: number) => Promise<Article[] | undefined>
 }
 
 interface Pages {
   source: ArticleSource
-  /** Also those that came twice: their number is the next offset. */
+  /** All received articles, even repeated ones, since their number is the offset of the next page. */
   received?: Article[]
   hasMore: boolean
   status?: 'loading' | 'failed'

@@ -18,7 +18,8 @@ const Tabs = ({ rewardConfig: { categories }, t, user }: InputsOf<typeof wrap>) 
   const styles = useStyles()
   const { width } = useWindowDimensions()
   const [index, setIndex] = useState(0)
-  // A client that is loaded again brings the same categories in a new list.
+  // Loading the client again creates a new array with the same categories. Comparing them as text
+  // keeps the tabs as they are.
   const listed = JSON.stringify(categories ?? [])
   const routes = useMemo(() => {
     const keys = new Set([ALL, ...(JSON.parse(listed) as string[])])

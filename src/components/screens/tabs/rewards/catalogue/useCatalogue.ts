@@ -7,13 +7,16 @@ import { getRewards } from '@/state/reward/actions'
 import { useLatestGuard } from '@/utils/hooks'
 
 interface Catalogue {
-  /** Absent until a search has been answered. */
+  /** `undefined` until a request has succeeded. */
   rewards?: RatedReward[]
   hasFailed?: boolean
   isRefreshing?: boolean
 }
 
-/** A grid's own copy of its rewards: the store lists only those of the tab that searched last. */
+/**
+ * Keeps the rewards of one tab, since the store contains only those of the tab that was loaded
+ * last.
+ */
 export const useCatalogue = (category: string) => {
   const { dispatch, getState } = useQelStore()
   const [catalogue, setCatalogue] = useState<Catalogue>({})
@@ -31,7 +34,7 @@ export const useCatalogue = (category: string) => {
     )
   }, [category, dispatch, loads])
 
-  // Every status depends on the coins.
+  // The status of every reward depends on the member's coins.
   const areCoinsRead = useSelector(getStatsLoading) === false
   useEffect(() => {
     if (areCoinsRead) void load()
@@ -39,7 +42,7 @@ export const useCatalogue = (category: string) => {
 
   const refresh = async () => {
     setCatalogue(({ rewards }) => ({ rewards, isRefreshing: true }))
-    // After a failed read the balance may be that from before a redemption.
+    // After a failed request, the store may still contain the coins from before a redemption.
     const haveCoinsFailed = getState().dashboardLoads.stats === 'failed'
     if (haveCoinsFailed || getAreCoinsMissing(getState())) await dispatch(getStats())
     await load()

@@ -21,7 +21,8 @@ const Button = ({ appLanguage, onPress, redeemed, reward, t, theme: { colors } }
   const { keyDetail, label } = reward.status
   const [wasRedeemed] = useState(label === 'REDEEMED')
   const isRedeemed = redeemed || wasRedeemed
-  // The voucher stays in reach when coins or stock have run out.
+  // A redeemed reward stays enabled, so that its voucher can be opened when coins or stock have run
+  // out.
   const isEnabled = isRedeemed || label === 'AVAILABLE' || label === 'REDEEMED'
   const title = isRedeemed
     ? t('rewards.button.redeemed')
@@ -49,7 +50,7 @@ const Button = ({ appLanguage, onPress, redeemed, reward, t, theme: { colors } }
   )
 }
 
-/** Lies over the lower edge of a reward's page. */
+/** The button on top of the lower edge of a reward's page. */
 export const RedeemButton = wrap(Button)
 
 const styles = StyleSheet.create({

@@ -11,7 +11,7 @@ interface RewardPresentationProps {
   onWebsitePress: (website: string) => void
 }
 
-/** Cover, brand, title and description. */
+/** Shows a reward's cover, logo, title and description. */
 export const RewardPresentation = ({ onWebsitePress, reward }: RewardPresentationProps) => {
   const styles = useStyles()
   const t = useTranslation()
@@ -55,7 +55,7 @@ export const RewardPresentation = ({ onWebsitePress, reward }: RewardPresentatio
 const LOGO = 130
 
 const useStyles = makeStyles(({ colors, fontBold, fontColor, fontTitle3 }) => ({
-  // The button never hides the end.
+  // Leaves space at the end of the page, where `RedeemButton` covers it.
   page: { paddingBottom: 150 },
   cover: { backgroundColor: colors.grey40, width: '100%' },
   underCover: { flexDirection: 'row', paddingHorizontal: 8 },

@@ -9,6 +9,7 @@ import {
   ring,
   strokes,
   white,
+  type Color,
   type Shape,
 } from './pictureShapes'
 
@@ -88,11 +89,45 @@ const stones = onCloth(
   })),
 )
 
+/** Two sleeves down to the hands, and a body with a round neck. */
+const garment = (hue: number, color: Color, handX: number, handY: number) => {
+  const body = box(0, -0.04, 0.16, 0.21, 0.03)
+  const neck = circle(0, -0.27, 0.08)
+  return onCloth(
+    hue,
+    ...strokes(color, 0.055, [-0.12, -0.19, -handX, handY], [0.12, -0.19, handX, handY]),
+    { distance: body, color },
+    { distance: (x, y) => Math.max(body(x, y), neck(x, y)), color: ink },
+  )
+}
+
+const shirt = [
+  ...garment(190, red, 0.24, -0.08),
+  { distance: box(0, -0.04, 0.16, 0.03, 0), color: white },
+]
+
+const finisherShirt = [
+  ...garment(265, hsl(222, 70, 48), 0.24, -0.08),
+  ...strokes(white, 0.012, [-0.06, -0.21, 0, -0.04, 0.06, -0.21]),
+  { distance: circle(0, 0.01, 0.062), color: yellow },
+]
+
+const jacket = [
+  ...garment(48, hsl(165, 70, 32), 0.25, 0.1),
+  ...strokes(white, 0.008, [0, -0.19, 0, 0.17]),
+  ...strokes(white, 0.012, [-0.15, -0.06, -0.03, -0.06], [0.03, -0.06, 0.15, -0.06]),
+  ...strokes(ink, 0.008, [-0.12, 0.08, -0.06, 0.05], [0.12, 0.08, 0.06, 0.05]),
+]
+
 /** Scenes of single objects, by the name of the picture. */
 export const things = new Map([
   ['northwind', shoe],
   ['sock-shop', socks],
   ['last-lap', cap],
+  ['shirt', shirt],
+  ['cap', cap],
+  ['finisher-shirt', finisherShirt],
+  ['jacket', jacket],
   ['club-house', cup],
   ['morning-press', newspaper],
   ['run-rest', stones],

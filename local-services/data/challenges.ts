@@ -360,6 +360,10 @@ const currentChallenges = (sample: Sample) => {
           "Pas de ligne d'arrivée : quelle équipe ira le plus loin ?",
           'Équipe',
         ],
+        display: {
+          en: { objective: 'As far as you can' },
+          fr: { objective: 'Le plus loin possible' },
+        },
         ...ofTeams,
       },
     ),
@@ -370,6 +374,10 @@ const currentChallenges = (sample: Sample) => {
       {
         en: ['The fortnight of the crews', 'Two weeks in which every kilometre counted.', 'Team'],
         fr: ['La quinzaine des équipages', 'Deux semaines où chaque kilomètre a compté.', 'Équipe'],
+        display: {
+          en: { objective: 'As far as you can' },
+          fr: { objective: 'Le plus loin possible' },
+        },
         ...ofTeams,
       },
     ),

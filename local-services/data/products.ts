@@ -8,7 +8,7 @@ export const createProducts = (sample: Sample) => {
     price: number,
     en: [title: string, shortDescription: string],
     fr: [title: string, shortDescription: string],
-    { questions = [], hasImage = true }: { questions?: Question[]; hasImage?: boolean } = {},
+    { questions = [], picture }: { questions?: Question[]; picture?: string } = {},
   ): Product => {
     const texts = ([title, shortDescription]: [string, string], language: 'en' | 'fr') => ({
       title,
@@ -23,7 +23,7 @@ export const createProducts = (sample: Sample) => {
       currency: 'eur',
       connectedAccount: 'acct_demo',
       display: {
-        ...(hasImage && { image: { url: sample.picture(`products/${number}.jpg`) } }),
+        ...(picture && { image: { url: sample.picture(`products/${picture}.jpg`) } }),
         ...texts(en, 'en'),
         en: texts(en, 'en'),
         fr: texts(fr, 'fr'),
@@ -37,35 +37,37 @@ export const createProducts = (sample: Sample) => {
       2500,
       ['Season shirt', 'Your place and the shirt'],
       ['Maillot', 'Votre place et le maillot'],
+      { picture: 'shirt' },
     ),
     product(
       2,
       1500,
       ['Light pack', 'Your place and a cap'],
       ['Pack léger', 'Votre place et une casquette'],
-      { questions: [sizeQuestion] },
+      { picture: 'cap', questions: [sizeQuestion] },
     ),
     product(
       3,
       3500,
       ['Marathon pack', 'Your place, a shirt and a medal'],
       ['Pack marathon', 'Votre place, un maillot et une médaille'],
-      { questions: [sizeQuestion] },
+      { picture: 'finisher-shirt', questions: [sizeQuestion] },
     ),
     product(
       4,
       5500,
       ['Collector pack', 'Everything, and a jacket'],
       ['Pack collector', 'Tout, et une veste'],
-      { questions: [sizeQuestion, sleevesQuestion] },
+      { picture: 'jacket', questions: [sizeQuestion, sleevesQuestion] },
     ),
-    product(5, 0, ['Free place', 'Nothing to pay'], ['Place offerte', 'Rien à payer']),
+    product(5, 0, ['Free place', 'Nothing to pay'], ['Place offerte', 'Rien à payer'], {
+      picture: 'start-line',
+    }),
     product(
       6,
       1990,
       ['Race number', 'Your number, by post'],
       ['Dossard', 'Votre dossard, par la poste'],
-      { hasImage: false },
     ),
   ])
 }

@@ -57,8 +57,10 @@ const useStyles = makeStyles(({ colors, fontBody2, fontTitle4 }) => ({
     borderWidth: 0.5,
     height: 130,
     justifyContent: 'flex-end',
+    maxWidth: 180,
+    // A long word does not fit into this in every edition's font.
+    minWidth: 135,
     padding: 12,
-    width: 135,
   },
   name: { ...fontTitle4, color: colors.constWhite, fontSize: 16, lineHeight: 18 },
   count: { ...fontBody2, color: colors.constWhite },

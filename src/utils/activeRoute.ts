@@ -5,13 +5,13 @@ interface RouteParams {
   category?: { slug?: string }
 }
 
-/** What this reads of the navigation library's state, whole or partial. */
+/** The part of React Navigation's state that `getActiveRouteName` reads. The state may be partial. */
 export interface NavigationState {
   index?: number
   routes: readonly { name: string; params?: object; state?: NavigationState }[]
 }
 
-/** The innermost route that is shown, or the outermost that says which page it is. */
+/** Returns the innermost active route, or the outermost active one with a `pageViewType`. */
 export const getActiveRouteName = (
   state?: NavigationState | null,
 ): { route: string; pageViewType?: string; id?: string } | null => {

@@ -1,7 +1,7 @@
 import { appPackage } from '@/config/package'
 import { deviceSystem } from '@/config/platform'
 
-/** What every request tells about the application. */
+/** What every request says about the application. */
 export const getApiVersion = {
   getQelVersion: () => appPackage.version,
   getPlatform: () => 'app',

@@ -1,4 +1,4 @@
-/** Asks about one element after the other. */
+/** Filters a list with an asynchronous predicate, which is called for one element after the other. */
 export const asyncFilter = async <Element>(
   list: readonly Element[],
   predicate: (element: Element) => Promise<unknown>,

@@ -1,4 +1,5 @@
-// What an earlier version left is moved once a start, so each test is a start of its own.
+// Credentials from an earlier version are moved once per start, so each test loads the modules
+// anew.
 const start = () => {
   jest.resetModules()
   return {

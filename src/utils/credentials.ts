@@ -10,7 +10,10 @@ export interface StoredCredentials {
 
 const key = AsyncStorageConstants.CREDENTIALS
 
-/** Whether a request can be sent with them. With others no server would ever get to say no. */
+/**
+ * Returns whether a request can be sent with these credentials. Others would fail on the phone,
+ * before any server could refuse them.
+ */
 export const areCredentialsFit = (given: {
   id?: unknown
   token?: unknown
@@ -25,7 +28,7 @@ const isPrintable = (value: unknown, longest: number) =>
 
 /** Rejects when the credentials cannot be stored; the previous ones are gone then too. */
 export const setCredentials = async ({ id, token }: StoredCredentials): Promise<void> => {
-  // First of all, so that no request goes out with the previous member's token.
+  // Removed first, so that no request is sent with the previous member's token.
   await secureStorage.removeItem(key)
   await secureStorage.setItem(key, JSON.stringify({ id, token }))
 }
@@ -36,7 +39,10 @@ export const getCredentials = async (): Promise<StoredCredentials | undefined> =
   return stored ? parse(stored) : undefined
 }
 
-/** Reads the storage at every call: signing in or out counts from the very next request. */
+/**
+ * Returns the access token. It reads the storage at every call, so that signing in or out takes
+ * effect with the next request.
+ */
 export const getToken = async (): Promise<string | undefined> => {
   const credentials = await getCredentials()
   return credentials && areCredentialsFit(credentials) ? credentials.token : undefined

@@ -7,19 +7,19 @@ import type {
 } from '@/engine/utils/records'
 import { withoutNulls } from '@/engine/utils/values'
 
-/** A payload as cards show it, laid over what the server sent. */
+/** The payload of a feed entry, with the values that cards show. */
 export type FormattedPayload<Payload = FeedPayloads[FeedItemType]> = Omit<
   Payload,
   'steps' | 'duration'
 > & {
   steps: number
-  /** "1h02" */
+  /** Formatted, such as "1h02". */
   duration?: string
-  /** seconds */
+  /** In seconds. */
   rawDuration?: number
   gradient?: string[]
   darkGradient?: string[]
-  /** The entry earned the bonus that stands before it. */
+  /** True when the feed shows this entry's bonus directly before it. */
   hasBonus?: boolean
 }
 
@@ -35,8 +35,8 @@ export interface FeedSection<Type extends FeedItemType = FeedItemType> {
 }
 
 /**
- * Gives the step that folds one item into the days before it. Only the item's own day becomes a new
- * record, so that the rows of the others are not drawn again.
+ * Returns a reducer that adds an item to the sections of a feed. Only the section of the item's own
+ * day becomes a new object, so that the rows of the other days do not render again.
  */
 export const getFeedByDates =
   (gradients: ActivityGradients) =>
@@ -44,7 +44,8 @@ export const getFeedByDates =
     sections: FeedSection<Type>[],
     item: FeedItem<Type>,
   ): FeedSection<Type>[] => {
-    // The day headers pass over "Invalid Date", the day of an item without a date.
+    // An item without a date gets the day "Invalid Date", for which `FeedDayHeader` renders
+    // nothing.
     const date = dayjs(item.date ?? null).format('YYYY-MM-DD')
     const formatted = formatItem(item, gradients)
     const position = sections.findIndex(section => section.date === date)
@@ -55,7 +56,7 @@ export const getFeedByDates =
     return folded
   }
 
-/** Marks what directly follows a bonus. */
+/** Sets `hasBonus` on every entry that directly follows a bonus. */
 export const getFeedWithHasBonus = (items: FeedItem[]): FeedItem[] => {
   if (!items?.length) return items
   return items.map((item, position) => {
@@ -67,7 +68,7 @@ export const getFeedWithHasBonus = (items: FeedItem[]): FeedItem[] => {
 
 interface Effort {
   steps?: number
-  /** seconds */
+  /** In seconds. */
   duration?: number
 }
 
@@ -78,7 +79,7 @@ export const formatActivity = (payload: Effort) => ({
 
 export const formatSteps = ({ steps }: Effort): number => steps || 0
 
-/** "1h02", "2h", "45 min" */
+/** Returns a text such as "1h02", "2h" or "45 min". */
 export const formatDuration = ({ duration }: Effort): string | undefined => {
   if (!duration) return undefined
   const hours = Math.floor(duration / 3600)
@@ -87,7 +88,7 @@ export const formatDuration = ({ duration }: Effort): string | undefined => {
   return minutes ? `${hours}h${String(minutes).padStart(2, '0')}` : `${hours}h`
 }
 
-/** The colours of each activity's sport, for the light and the dark mode. */
+/** Adds the gradients of its sport to every activity, for light and dark mode. */
 export const mergeGradientsWithActivities = async <Activity extends { type: string }>({
   activities,
   gradients,

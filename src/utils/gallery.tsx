@@ -3,39 +3,42 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { getBuildValue } from '@/config/build'
 
 /**
- * What a folder shows in the gallery (`?gallery` in the address of a development or test build).
- * A file `*.gallery.tsx` beside the code exports a list of these as `sections`; the page finds
- * the file by its name. Nothing but such files may import this module.
+ * A section of the component gallery, which opens with `?gallery` in the address of a development
+ * or test build. A file `*.gallery.tsx` beside the code exports a list of sections as `sections`,
+ * and the gallery finds the file by its name. Only such files may import this module.
  */
 export interface GallerySection {
-  /** Heading, and in lower case with dashes the address: "Sport drawings" opens at `?gallery=sport-drawings`. */
+  /**
+   * The heading. It also gives the section's address, in lower case and with dashes: "Sport
+   * drawings" opens at `?gallery=sport-drawings`.
+   */
   name: string
   render: () => ReactNode
 }
 
-/** Address of a picture. */
+/** Returns the URL of a sample picture. */
 export const samplePicture = (name: string) => `${getBuildValue('ASSETS_URL')}/samples/${name}.png`
 
-/** Nothing is found there. */
+/** Returns a URL without a picture behind it. */
 export const missingPicture = () => `${getBuildValue('ASSETS_URL')}/samples/missing`
 
-/** Examples side by side, wrapping where the page ends. */
+/** Shows examples side by side, and wraps them at the edge of the page. */
 export const Shelf = ({ children }: { children: ReactNode }) => (
   <View style={styles.shelf}>{children}</View>
 )
 
 interface ExampleProps {
   name: string
-  /** For pieces that fill the width of their parent. */
+  /** For components that fill the width of their parent. */
   width?: number
-  /** For pieces that fill their parent's height too. */
+  /** For components that fill the height of their parent too. */
   height?: number
-  /** Ground behind a piece that is made for one, such as white marks. */
+  /** The background, for components that need one, such as white icons. */
   ground?: string
   children: ReactNode
 }
 
-/** One example over its name. The thin outline lies on the box that the piece takes. */
+/** Shows an example above its name. The thin outline marks the size of the component. */
 export const Example = ({ name, width, height, ground, children }: ExampleProps) => (
   <View style={styles.example}>
     <View style={[styles.box, { width, height, backgroundColor: ground }]}>{children}</View>
@@ -81,7 +84,7 @@ export const DrawingExample = ({ name, ground, children }: DrawingExampleProps) 
   )
 }
 
-// Grey reads on both grounds, so the frame around the pieces needs no theme of its own.
+// This grey is readable in light and dark mode, so the frame around the examples needs no theme.
 const frameColor = '#808080'
 
 const PAGE_MARGIN = 24

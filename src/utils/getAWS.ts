@@ -1,11 +1,11 @@
 import { fetchJson } from '@/device/fetchJson'
 
 interface StaticFile {
-  /** whole address */
+  /** The full URL. */
   path: string
   signal?: AbortSignal
 }
 
-/** Reads a static JSON file of the asset store. */
+/** Fetches a static JSON file from the asset server. */
 export const getAWS = <Content>({ path, signal }: StaticFile) =>
   fetchJson<Content>(path, { signal })

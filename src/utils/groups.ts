@@ -1,7 +1,10 @@
 import { getBuildValue } from '@/config/build'
 import type { Group, GroupDisplay } from '@/engine/utils/records'
 
-/** The group's display. What it lacks comes from the older record of one edition's companies. */
+/**
+ * Returns the group's display settings. Missing ones come from `marvo`, the older record of one
+ * edition's companies.
+ */
 export const migrateTeamDisplay = ({ display, marvo }: Pick<Group, 'display' | 'marvo'>) => {
   const migrated: Record<string, unknown> = { ...display }
   for (const [key, value] of Object.entries(marvo ?? {})) {

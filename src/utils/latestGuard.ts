@@ -1,5 +1,5 @@
 /**
- * Of several calls that overlap, only the one begun last counts.
+ * Creates a guard for calls that overlap, of which only the one that began last counts.
  *
  *     const isLatest = loads.begin()
  *     const answer = await load()
@@ -12,7 +12,7 @@ export const createLatestGuard = () => {
       const own = ++begun
       return () => own === begun
     },
-    /** None of the calls that are under way counts any more. */
+    /** Makes every `isLatest` of a running call return false. */
     cancel: () => {
       begun++
     },

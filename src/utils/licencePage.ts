@@ -10,8 +10,9 @@ interface Licensee {
 }
 
 /**
- * The page on which the sports federation issues a licence, signed for one member. Builds without
- * the signing key, as those for browsers, have none. It names the member: never log or track it.
+ * Returns the URL of the page on which the sports federation issues a licence, signed for one
+ * member. `undefined` in builds without the signing key, such as those for browsers. The URL
+ * contains the member's name and email address: never log or track it.
  */
 export const generateWEXAUrl = ({ firstName, lastName, mail }: Licensee): string | undefined => {
   const { accessKey, secretKey, serveur } = getELicenceConfig()

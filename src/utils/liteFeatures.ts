@@ -1,4 +1,4 @@
-/** What a company with lite features goes without. */
+/** The features that companies with lite features do not have. */
 export const LITE_FEATURE_KEYS = {
   YOUTUBE: 'more.coachingVideo.title',
   TEAM_INTERACTION: 'TeamInteraction',
@@ -6,6 +6,6 @@ export const LITE_FEATURE_KEYS = {
   PROFILE_TEAM: 'ProfileTeam',
 } as const
 
-/** Whether the lite mode hides it. Callers know whether that mode is on. */
+/** Returns whether lite mode hides the feature. The caller checks whether the mode is on. */
 export const isLiteFeatureHidden = (key?: string): boolean =>
   Object.values(LITE_FEATURE_KEYS).some(hidden => hidden === key)

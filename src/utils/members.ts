@@ -5,7 +5,7 @@ import type { ActivityAggregation, User, UserStats } from '@/engine/utils/record
 export const isPrivateUser = ({ client }: Pick<User, 'client'>): boolean =>
   client?.settings?.isPrivateProfile ?? false
 
-/** Ids of the member's team and of the company above it, those that `params` names. */
+/** Returns the ids of the member's team and of the company above it, if `params` lists them. */
 export const getUserGroupParams = ({
   user,
   params,
@@ -20,13 +20,16 @@ export const getUserGroupParams = ({
   }
 }
 
-/** One letter for each word of the name. */
+/** Returns one letter for each word of the name, or "??" without a name. */
 export const getUserInitials = (name?: string | null): string => {
   const words = (name ?? '').split(' ').filter(Boolean)
   return words.map(firstCharacter).join('') || '??'
 }
 
-/** Whether the member has filled what a race asks for. The country is known without asking. */
+/**
+ * Returns whether the member's record contains what a race asks for. The country always counts as
+ * filled in.
+ */
 export const isChallengePreRegistered = ({
   user,
   registrationConfig,
@@ -39,7 +42,7 @@ export const isChallengePreRegistered = ({
   )
 
 interface Colors {
-  /** The sport's, for the light and the dark mode. */
+  /** The sport's colours in light mode. `darkGradient` contains those for dark mode. */
   gradient?: string[]
   darkGradient?: string[]
 }
@@ -56,7 +59,10 @@ const sums: Partial<Record<string, string>> = { pointsSum: POINTS, distanceSum: 
 
 const defaultOrder = [POINTS, STEPS, PUSHES, DISTANCE, 'running', 'cycling', 'walking', 'swimming']
 
-/** The figures of a profile. Sports without a count are left out, points and distance never. */
+/**
+ * Returns the figures of a profile in their order. Sports without a count are left out, but points
+ * and distance are not.
+ */
 export const sortUserStats = ({
   userStats,
   statsItems,

@@ -1,4 +1,7 @@
-/** A value outside the store that components follow: `useSyncExternalStore(it.subscribe, it.get)`. */
+/**
+ * Creates a value outside the store. Components follow it with `useSyncExternalStore`, which takes
+ * `subscribe` and `get`.
+ */
 export const createObservable = <Value>(value: Value) => {
   const listeners = new Set<() => void>()
   return {

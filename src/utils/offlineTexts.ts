@@ -1,14 +1,20 @@
 import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
 
-/** The texts of the screen that shows while there is no network, and so no catalogue either. */
+/**
+ * The texts of the offline screen. They are part of the code, since the translations come over the
+ * network.
+ */
 export interface OfflineTexts {
   title: string
   subTitle: string
   buttonTitle: string
 }
 
-/** In the stored language, else in English. An edition may change texts by language. */
+/**
+ * Returns the texts in the stored language, or else in English. An edition may replace texts for
+ * each language.
+ */
 export const getNoNetworkKeys = async ({
   platformNoNetworkKeys = {},
 }: {

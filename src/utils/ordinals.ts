@@ -3,10 +3,10 @@ import { i18n } from '@/i18n'
 
 type Rule = (number: number) => string
 
-// The phone's script engine may lack these rules.
+// The rules come from a library, since a phone's JavaScript engine may lack `Intl.PluralRules`.
 const rules: Partial<Record<string, Rule>> = ordinals
 
-/** What stands behind a rank: "st", "nd", "rd" or "th" in English. */
+/** Returns the ending of a rank, which is "st", "nd", "rd" or "th" in English. */
 export const getOrdinals = (number: number, language?: string | null): string => {
   if (!language) return ''
   const rule = rules[language] ?? rules[language.split('-')[0] as string]

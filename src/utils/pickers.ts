@@ -11,18 +11,21 @@ export interface PickerOption<Value extends string | number = string | number> {
 
 /** One picker of the form for activities entered by hand. */
 export interface PickerConfig {
-  /** translation key */
+  /** The translation key of the title. */
   title: string
   id: 'date' | 'type' | 'distance' | 'climb' | 'duration'
-  /** Chosen at first. */
+  /** The initial value. */
   value: string | number
   data: PickerOption[]
 }
 
-/** By activity type in lower case. */
+/** The settings of each activity type, by its name in lower case. */
 type ManualActivityConfig = Record<string, ManualActivityFeature>
 
-/** Ends at the last value not above the largest. Without a positive step there is one value at most. */
+/**
+ * Returns the values from `min` to the last one that does not exceed `max`. Without a positive step
+ * there is one value at most.
+ */
 export const getPickerRange = ({ min, max, step, unit }: ValueRange): PickerOption<number>[] => {
   // Counting in whole numbers keeps 0.6 from becoming 0.6000000000000001.
   const scale = 10 ** Math.max(...[min, max, step].map(countDecimals))
@@ -39,7 +42,7 @@ export const getPickerRange = ({ min, max, step, unit }: ValueRange): PickerOpti
   })
 }
 
-/** One text for each day from the date to today. */
+/** Returns one date for each day from `startDate` to today. */
 export const getDateRange = ({ startDate }: { startDate: Dayjs }): string[] => {
   const days = Math.abs(dayjs().diff(startDate, 'day'))
   return Array.from({ length: days + 1 }, (_, day) => startDate.add(day, 'day').format())
@@ -75,7 +78,9 @@ export const getVandrelActivitiesType = (types: string[]): PickerOption<string>[
     .map(value => ({ value, label: i18n.t(`activity.label.${value.toLowerCase()}`) }))
     .sort((a, b) => (a.label < b.label ? -1 : Number(a.label > b.label)))
 
-/** The unit that an imperial member reads. The numbers beside it stay as they are. */
+/**
+ * Returns the unit to show to members with imperial units. The numbers beside it are not converted.
+ */
 export const convertUnitFromMeasurementSystem = (
   unit: string,
   measurementSystem?: string | null,
@@ -92,7 +97,7 @@ export const getConfigFromActivityType = (
   config?: ManualActivityConfig,
 ): ManualActivityFeature | undefined => config?.[activityType?.toLowerCase() ?? '']
 
-/** The pickers that a sport asks for. One without settings asks for its duration. */
+/** Returns the pickers for a sport. A sport without settings has one for its duration. */
 export const getPickerConfigFromActivityType = (
   config: ManualActivityConfig | undefined,
   activityType = '',

@@ -34,5 +34,8 @@ export const postZendeskMessage = ({ user, messageBody, zendeskId, subject }: Me
   )
 }
 
-/** Numbers of the help desk's own fields, in the order in which they are read above. */
+/**
+ * Returns the ids of the help desk's custom fields, in the order in which `postZendeskMessage`
+ * reads them.
+ */
 const getFieldIds = () => (getBuildValue('HELPDESK_FIELDS') ?? '').split(',')

@@ -3,7 +3,10 @@ import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
 import type { StoredConsent } from '@/tracking/consent'
 
-/** The member's stored answer: {} when there is none yet, nothing when it cannot be read. */
+/**
+ * Returns the member's stored cookie choices: `{}` when there are none yet, and `undefined` when
+ * they cannot be read.
+ */
 export const getCookiesFromStorage = async (): Promise<StoredConsent | undefined> => {
   try {
     const stored = await storage.getItem(AsyncStorageConstants.COOKIES)
@@ -13,6 +16,9 @@ export const getCookiesFromStorage = async (): Promise<StoredConsent | undefined
   }
 }
 
-/** An answer holds for six months. One without a date never expires. */
+/**
+ * Returns whether the cookie choices are older than six months. Choices without a date never
+ * expire.
+ */
 export const getHasCookiesPrivacyExpired = ({ validationDate }: StoredConsent): boolean =>
   validationDate !== undefined && dayjs().isAfter(dayjs.unix(validationDate).add(6, 'month'))

@@ -1,7 +1,10 @@
 import type { ReactNode } from 'react'
 import { Text, useRegisteredTheme } from '@/theme'
 
-/** Sets ranks and times in bold ("1st", "12e", "1h20"). The pieces belong into one text element. */
+/**
+ * Makes ranks and times bold, such as "1st", "12e" or "1h20". Render the returned parts inside one
+ * `Text`.
+ */
 export const formatRaceText = (text: string): ReactNode[] =>
   text
     .split(/\s+/)

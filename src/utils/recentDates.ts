@@ -5,7 +5,10 @@ import type { IsoDate } from '@/engine/utils/records'
 /** Moves a date by the device's offset from UTC. */
 export const addUtcOffsetToDate = (date: Dayjs): Dayjs => date.add(dayjs().utcOffset(), 'minute')
 
-/** "Today at 14:05" or a weekday for the last 24 hours, else the date. Texts without an offset are in UTC. */
+/**
+ * Returns a text such as "Today at 14:05" for the last 24 hours, and the date for older ones. A
+ * `date` without an offset is read as UTC.
+ */
 export const getHumanizedDateFromNow = (date: IsoDate): string => {
   const local = dayjs.utc(date).local()
   const isRecent = !local.isBefore(dayjs().subtract(24, 'hour'))

@@ -6,13 +6,13 @@ interface RewardOfMember {
   userRewards?: (UserReward | null | undefined)[] | null
 }
 
-/** The code of the newest time that the member redeemed the reward. */
+/** Returns the code from the last time that the member redeemed the reward. */
 export const getUserRewardRedeemCode = (input: RewardOfMember): string | undefined => {
   const [newest] = getRedemptions(input).sort((a, b) => getTime(b) - getTime(a))
   return newest?.redeemedCode
 }
 
-/** Whether the member has to wait for the next month, or for ever. */
+/** Returns whether the member cannot redeem the reward again, either this month or ever. */
 export const getHasAlreadyRedeemed = (input: RewardOfMember): boolean => {
   const redemptions = getRedemptions(input)
   switch (input.reward?.onlyonce) {

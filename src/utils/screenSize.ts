@@ -1,13 +1,14 @@
 import { Dimensions, Platform, type PlatformIOSStatic } from 'react-native'
 import { isIOS } from '@/config/platform'
 
-// The sizes are points of the window and are read anew at every call: it turns with the phone.
+// The size of the window is in points, and is read at every call, since it changes when the phone
+// is turned.
 
 export const isAboveIphoneX = (): boolean => isIOS && isPhone() && Math.max(...getSides()) >= 812
 
 export const isIphoneXR = (): boolean => isIOS && isPhone() && getSides().includes(896)
 
-/** On any system. */
+/** Unlike the checks above, this one is not limited to iOS. */
 export const isBelowIphone6 = (): boolean => {
   const { height, width } = Dimensions.get('window')
   return isPhone() && (height <= 580 || width <= 320)

@@ -3,7 +3,7 @@ interface Spring {
   friction?: number
 }
 
-/** Springs are written down as tension and friction; the animation library has its own names. */
+/** Returns the options of `withSpring` for a spring that is described by tension and friction. */
 export const springConfig = ({ tension = 170, friction = 26 }: Spring = {}) => ({
   stiffness: tension,
   damping: friction,

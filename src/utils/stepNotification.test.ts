@@ -1,7 +1,7 @@
 import { getStepsForegroundNotificationWording, startForegroundService } from './stepNotification'
 
 jest.mock('@/config/platform', () => ({ isAndroid: true }))
-// The browser's stand-in serves here, too.
+// Uses the browser's simulated service, since there is no Android service under Jest.
 jest.mock('@/device/foregroundService', () => jest.requireActual('@/device/foregroundService.web'))
 
 test.each([

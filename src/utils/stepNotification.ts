@@ -18,7 +18,10 @@ export const stepNotification = {
   priority: -1,
 } as const
 
-/** The translation key of the notification's title. Exactly 5000 and 10000 take the default. */
+/**
+ * Returns the translation key of the notification's title. Exactly 5000 and 10000 steps get the
+ * default.
+ */
 export const getStepsForegroundNotificationWording = (steps = NaN): string => {
   const wordings = 'foreground.notification.steps'
   if (steps < 5000) return `${wordings}.lessThan5000`
@@ -26,7 +29,7 @@ export const getStepsForegroundNotificationWording = (steps = NaN): string => {
   return steps > 10000 ? `${wordings}.moreThan10000` : `${wordings}.default`
 }
 
-/** Shows the day's steps for members whose phone counts them, or brings the shown ones up to date. */
+/** Shows a notification with the day's steps to members whose phone counts them, or updates it. */
 export const startForegroundService = async ({
   steps,
   hasAndroidStepTracker,

@@ -1,6 +1,6 @@
 import { getAndroidStoreId, getAppStoreId } from '@/config/build'
 
-/** The application's ids in both stores, as the rating dialogue takes them. */
+/** Returns the application's ids in both stores, in the format of the rating dialogue. */
 export const rateAppIds = () => ({
   AppleAppID: getAppStoreId(),
   GooglePackageName: getAndroidStoreId(),

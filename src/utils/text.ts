@@ -1,4 +1,4 @@
-/** Cuts what remains without its tags. */
+/** Removes HTML tags, then shortens the text to `length` characters. */
 export const truncate = (text: string, length: number): string => {
   const plain = text.replace(/<[^>]*>/g, '')
   return plain.length > length ? `${plain.slice(0, length)}...` : plain
@@ -7,7 +7,10 @@ export const truncate = (text: string, length: number): string => {
 export const toTitleCase = (text: string): string =>
   text.charAt(0).toUpperCase() + text.slice(1).toLowerCase()
 
-/** The query of an address, or of a text that is a query itself. A later name replaces an earlier one. */
+/**
+ * Returns the query parameters of a URL, or of a text that is a query itself. If a name occurs
+ * twice, the last value counts.
+ */
 export const getUrlParams = (url: string): Record<string, string> => {
   const query = url.slice(url.indexOf('?') + 1)
   return Object.fromEntries(
@@ -29,5 +32,8 @@ const decode = (value: string) => {
   }
 }
 
-/** Leaves the rest as it is: in English the name of a month keeps its capital. */
+/**
+ * Changes only the first letter. The rest keeps its capitals, such as the name of a month in
+ * English.
+ */
 export const withCapital = (text: string): string => text.charAt(0).toUpperCase() + text.slice(1)

@@ -3,7 +3,7 @@ import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
 import { ThemeModes, type ThemeMode } from '@/theme'
 
-/** The given mode, else the stored one. */
+/** Returns the given mode, or else the stored one. */
 export const getUserThemeMode = async (mode?: ThemeMode): Promise<ThemeMode | undefined> => {
   if (mode) return mode
   try {
@@ -13,7 +13,10 @@ export const getUserThemeMode = async (mode?: ThemeMode): Promise<ThemeMode | un
   }
 }
 
-/** Without any mode the application is light, whatever the device is. */
+/**
+ * Returns whether the application is dark. Without a stored mode it is light, whatever the device's
+ * setting.
+ */
 export const getIsDarkMode = async (givenMode?: ThemeMode): Promise<boolean> => {
   const mode = await getUserThemeMode(givenMode)
   return mode === ThemeModes.SYSTEM

@@ -3,7 +3,8 @@ import { readdirSync, readFileSync } from 'node:fs'
 
 const CALL_FROM_ELSEWHERE = /import \{([^}]*)\} from '(?:@\/|\.)/g
 
-// A phone ends the application for it. Browsers and tests run everything on one thread.
+// On a phone, such a call crashes the application. Browsers and tests run everything on one thread,
+// so they do not show the fault.
 test('what runs on the animation thread calls nothing that lives on the other', () => {
   const faults = readdirSync('src', { recursive: true, encoding: 'utf8' })
     .filter(file => /(?<!test|gallery|web)\.tsx?$/.test(file))
@@ -20,7 +21,7 @@ test('what runs on the animation thread calls nothing that lives on the other', 
   expect(faults).toEqual([])
 })
 
-/** The code that the animation library sends to its thread. */
+/** Returns the worklets of a file: the code that Reanimated runs on the animation thread. */
 const getWorklets = (file: string) => {
   const { code } = transformFileSync(file, {
     babelrc: false,

@@ -1,4 +1,4 @@
-/** Hooks that know nothing of the store, the navigation or the theme. */
+/** Hooks that do not depend on the store, the navigation or the theme. */
 export { useIsMounted } from './useIsMounted'
 export { useLatest } from './useLatest'
 export { useLatestGuard } from './useLatestGuard'

@@ -1,6 +1,6 @@
 import { useCallback, useEffect, useRef } from 'react'
 
-/** Gives what tells, after a wait, whether the component is still there. */
+/** Returns a function that says, after an `await`, whether the component is still mounted. */
 export const useIsMounted = () => {
   const isMounted = useRef(true)
   useEffect(() => {

@@ -1,6 +1,9 @@
 import { useEffect, useRef } from 'react'
 
-/** The value of the last drawing, for timers and listeners that must not start anew with each one. */
+/**
+ * Returns a ref with the value of the last render, for timers and listeners that must not restart
+ * with every render.
+ */
 export const useLatest = <Value>(value: Value) => {
   const latest = useRef(value)
   useEffect(() => {

@@ -1,7 +1,7 @@
 import { useEffect, useState } from 'react'
 import { createLatestGuard } from '../latestGuard'
 
-/** A component's own guard. What is under way when the component goes does not count either. */
+/** Returns a guard from `createLatestGuard` for one component. Unmounting cancels it. */
 export const useLatestGuard = () => {
   const [guard] = useState(createLatestGuard)
   useEffect(() => guard.cancel, [guard])

@@ -1,9 +1,11 @@
 import { useCallback, useRef, useState } from 'react'
 
-/** For a button whose work takes a while: `run` does nothing as long as an earlier work goes on. */
+/**
+ * For buttons that start asynchronous work: `run` does nothing while earlier work is still running.
+ */
 export const useOneAtATime = () => {
   const [isBusy, setIsBusy] = useState(false)
-  // A second press may come before the busy button has been drawn.
+  // A ref instead of state, since a second press may come before the button has rendered as busy.
   const isUnderWay = useRef(false)
   const run = useCallback(async (work: () => Promise<unknown>) => {
     if (isUnderWay.current) return

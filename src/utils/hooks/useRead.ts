@@ -3,8 +3,8 @@ import { useCallback, useEffect, useState } from 'react'
 type Read<Value> = () => Promise<Value | undefined>
 
 /**
- * Runs a read that gives nothing when it fails. Each new function is a new question: from then on
- * the answers to earlier ones are void, whenever they come.
+ * Calls `read`, which resolves to `undefined` when it fails. A new `read` function is called again,
+ * and the results of earlier ones are dropped, whenever they arrive.
  */
 export const useRead = <Value>(read: Read<Value>) => {
   const [answer, setAnswer] = useState<{ read: Read<Value>; value?: Value }>()

@@ -1,6 +1,9 @@
 import { useCallback, useEffect, useState } from 'react'
 
-/** The text as typed, and as it is searched for once the typing rests: empty after a deletion. */
+/**
+ * Returns the typed text, and the text to search for, which follows once the typing pauses. After
+ * the member has deleted the text, both are empty instead of `undefined`.
+ */
 export const useSearch = () => {
   const [typed, setTyped] = useState<string>()
   const [searched, setSearched] = useState<string>()
@@ -15,5 +18,5 @@ export const useSearch = () => {
   return { clearAtOnce, searched, setTyped, typed }
 }
 
-/** Milliseconds. */
+/** The pause in typing that starts a search, in milliseconds. */
 const REST = 500

@@ -8,7 +8,7 @@ import { useTheme } from '@/theme'
 interface DeleteMessageModalProps {
   isVisible: boolean
   onCloseModal: () => void
-  /** The modal does not close itself. */
+  /** Called when the member confirms. It has to close the modal too. */
   onDeletePressed: () => void
 }
 

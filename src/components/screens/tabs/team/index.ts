@@ -1,2 +1,2 @@
-/** What the More menu shows of the team tab. */
+/** The part of the team tab that the More menu uses. */
 export { TeamInteractionIcon } from './teamIcons'

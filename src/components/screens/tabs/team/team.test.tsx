@@ -222,7 +222,7 @@ describe('the comments', () => {
     const { params } = navigation.getCurrentRoute()!
     screen.unmount()
     const publish = () => fireEvent.press(screen.getByText('PUBLISH'))
-    // The first read, and the one after the first comment.
+    // Lets the first request for the post fail, and the one after the first comment.
     for (const _ of [1, 2]) await services.arm(FEED, { status: 500 })
     renderScreen(CommentListScreen, { edition: 'marvo', params, store })
     await find('Try again')
@@ -336,7 +336,7 @@ describe('the editor', () => {
     fireEvent.press(publishButton())
     await act(() => store.dispatch(logout()))
     await until(async () => expect(await sent('POST', POSTS)).toMatchObject([{ status: 200 }]))
-    // Another exchange with the services, which a record would have come before.
+    // Starting another session takes several requests, after which a record would have arrived.
     await startStore(FEMI)
     expect(await sent('POST', '/interactions/activity')).toEqual([])
   })

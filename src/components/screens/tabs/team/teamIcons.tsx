@@ -7,7 +7,7 @@ import { withAppContext } from '@/shell/contexts'
 import { getThemeToken, readableOn, useTheme } from '@/theme'
 
 interface TeamIconProps {
-  /** The drawing fills its box unless these are given. */
+  /** Without `width` and `height`, the icon fills its container. */
   width?: DimensionValue
   height?: DimensionValue
   contextIcons?: ContextIcons

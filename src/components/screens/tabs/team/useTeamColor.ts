@@ -1,6 +1,6 @@
 import { getThemeToken, useTheme } from '@/theme'
 
-/** The colour of the wall's names, marks and titles. */
+/** Returns the colour of names, avatars and titles on the wall. */
 export const useTeamColor = () => {
   const theme = useTheme()
   return getThemeToken(theme, 'teamHub.themeColor', theme.colors.primary)

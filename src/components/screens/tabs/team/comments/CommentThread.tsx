@@ -19,7 +19,7 @@ import { TeamCommentItem } from './TeamCommentItem'
 
 interface CommentThreadProps {
   activityId: string
-  /** As the wall held it. With it a comment can be written before the post has been read. */
+  /** The post from the wall. With it, members can comment before the post is loaded here. */
   activity?: TeamPost
   userParentGroupId: string
 }
@@ -47,7 +47,7 @@ export const CommentThread = memo(
       inBackground(createReactionInteractionApi({ commentText, activity: post, userParentGroupId }))
       return true
     }
-    /** The member's new comment is the last one, and may lie out of sight. */
+    /** Scrolls to the end of the list, where the member's new comment may be out of view. */
     const showNewComment = (_width: number, height: number) => {
       if (isEndWanted.current) list.current?.scrollToOffset({ offset: height })
       isEndWanted.current = false

@@ -10,7 +10,7 @@ import { makeStyles, TextInput, useTheme } from '@/theme'
 import { useGrowingField } from '../useGrowingField'
 
 interface TeamCommentBoxProps {
-  /** Tells whether the comment was accepted. */
+  /** Resolves to whether the comment was accepted. */
   onPublishComment: (text: string) => Promise<boolean>
 }
 
@@ -20,7 +20,7 @@ export const TeamCommentBox = ({ onPublishComment }: TeamCommentBoxProps) => {
   const t = useTranslation()
   const { name, picture } = useSelector(getConnectedUser)
   const [text, setText] = useState('')
-  // A second press may come before the emptied field has been drawn.
+  // A ref instead of state, since a second press may come before the emptied field has rendered.
   const typed = useRef('')
   const write = (next: string) => setText((typed.current = next))
 
@@ -44,7 +44,7 @@ export const TeamCommentBox = ({ onPublishComment }: TeamCommentBoxProps) => {
       <View style={styles.box}>
         <TextInput
           aria-label={placeholder}
-          // What browsers take for `submitBehavior`.
+          // Browsers use this prop in place of `submitBehavior`.
           blurOnSubmit
           multiline
           onChangeText={write}

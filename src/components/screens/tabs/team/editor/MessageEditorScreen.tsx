@@ -17,14 +17,14 @@ const wrap = compose(injectUser)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.MESSAGE_EDITOR>
 
-/** Where the member writes a post for the wall of the own team. */
+/** The editor for a new post on the wall of the member's team. */
 const Screen = ({ userParentGroupId = '' }: Props) => {
   const color = useTeamColor()
   const goBack = useGoBack()
   return (
     <ScreenContainer>
       <KeyboardRoom style={styles.room}>
-        {/* Outside the form, so that it is there without a connection too. */}
+        {/* The close button is outside the provider, which renders no children without a connection. */}
         <CircleButton backgroundColor={color} onPress={goBack} style={styles.close} type="close" />
         <TeamFeedProvider>
           <Editor userParentGroupId={userParentGroupId} />
@@ -49,7 +49,7 @@ const Editor = ({ userParentGroupId }: { userParentGroupId: string }) => {
           imageUrl={image?.localUri}
           isLoading={isImageLoading}
           onDelete={remove}
-          // The post on its way names this photo.
+          // A post that is being published still needs its photo.
           withDelete={!isPublishing}
         />
       </TeamPostForm>

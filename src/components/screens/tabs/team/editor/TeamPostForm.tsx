@@ -11,12 +11,12 @@ import { useGrowingField } from '../useGrowingField'
 import { useTeamColor } from '../useTeamColor'
 
 interface TeamPostFormProps {
-  /** Address of the uploaded photo. */
+  /** The URL of the uploaded photo. */
   imageUrl?: string
   isImageLoading: boolean
   isPublishing: boolean
   onPublish: (content: { text: string; image?: string }) => void
-  /** Under the field. */
+  /** Shown below the text field. */
   children: ReactNode
 }
 
@@ -68,7 +68,7 @@ export const TeamPostForm = ({
             onContentSizeChange={onContentSizeChange}
             placeholder={placeholder}
             placeholderTextColor={grey60}
-            // What was typed now would go with the editor.
+            // Text that is typed now would be lost when the editor closes.
             readOnly={isPublishing}
             style={[styles.field, noFocusRing, size]}
             underlineColorAndroid="transparent"

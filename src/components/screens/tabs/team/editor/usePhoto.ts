@@ -12,13 +12,16 @@ import { inBackground } from '../feed/inBackground'
 import { useTeamFeed } from '../feed/TeamFeedProvider'
 
 interface AttachedImage {
-  /** On the phone, for the preview. */
+  /** The file on the phone, for the preview. */
   localUri: string
-  /** On the server, for the post. */
+  /** The URL on the server, for the post. */
   url: string
 }
 
-/** The photo of a new post. It is uploaded as soon as it is chosen; only the one chosen last counts. */
+/**
+ * Uploads the photo of a new post as soon as it is chosen. Only the photo that was chosen last
+ * counts.
+ */
 export const usePhoto = (parentGroupId: string) => {
   const { feedGroup: clientId, userId } = useTeamFeed()
   const dispatch = useQelDispatch()

@@ -15,11 +15,11 @@ interface Content {
   image?: string
 }
 
-/** Sends a post, once, and leaves for the wall when the service has taken it. */
+/** Publishes a post once, and returns to the wall when the service has accepted it. */
 export const usePublishing = (userParentGroupId: string) => {
   const feed = useTeamFeed()
   const [step, setStep] = useState<'writing' | 'sending' | 'published'>('writing')
-  // A second press may come before the busy button has been drawn.
+  // A ref instead of state, since a second press may come before the button has rendered as busy.
   const isSent = useRef(false)
   useReturnToWall(step === 'published')
 
@@ -28,7 +28,7 @@ export const usePublishing = (userParentGroupId: string) => {
   const send = async (content: Content) => {
     const { results } = await feed.api.getPosts(feed)
     earlier.current ??= results
-    // A post that has read as failed may be on the wall all the same.
+    // A post may be on the wall although its request has failed.
     const arrived = newSince(earlier.current, results).find(
       ({ actor, image, object }) =>
         authorOf(actor).id === feed.userId &&

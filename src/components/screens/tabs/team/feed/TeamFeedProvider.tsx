@@ -11,7 +11,10 @@ import {
 } from '@/state'
 import { openConnection } from './connection'
 
-/** The wall of the member's team. It comes from the store alone: no link leads to another one. */
+/**
+ * The feed behind the wall of the member's team. The team comes from the store alone, so no link
+ * can open the feed of another one.
+ */
 export interface TeamFeed extends FeedAddress {
   api: TeamFeedApi
   userId: string
@@ -19,12 +22,12 @@ export interface TeamFeed extends FeedAddress {
 
 const TeamFeedContext = createContext<TeamFeed | undefined>(undefined)
 
-/** For what stands inside `TeamFeedProvider`. */
+/** Returns the feed of the member's team. Only for components inside `TeamFeedProvider`. */
 export const useTeamFeed = () => useContext(TeamFeedContext)!
 
 type Props = InputsOf<typeof injectGroup> & { children: ReactNode }
 
-/** Draws its children once the connection stands, and anew for another team. */
+/** Renders its children once the feed service is connected, and mounts them anew for another team. */
 export const TeamFeedProvider = injectGroup((props: Props) => {
   const { children, getStreamAppToken, streamAppToken, user, userFeatures } = props
   const feedGroup = useSelector(getStoreClientId)
@@ -47,7 +50,7 @@ export const TeamFeedProvider = injectGroup((props: Props) => {
 
 interface ConnectionProps extends Omit<TeamFeed, 'api'> {
   children: ReactNode
-  /** Asks for a new token: the one held may be what was refused. */
+  /** Requests a new token, since the service may have refused the current one. */
   onRetry: () => void
   token?: string
 }

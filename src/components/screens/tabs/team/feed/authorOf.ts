@@ -1,6 +1,9 @@
 import type { FeedUser } from '@/engine/utils/records'
 
-/** An author whom the service has not resolved has neither id nor data. */
+/**
+ * Returns the author of a post or a comment. An author whom the service has not resolved has
+ * neither `id` nor `data`.
+ */
 export const authorOf = (actor?: FeedUser | string | null): Partial<FeedUser> =>
   actor && typeof actor === 'object' ? actor : nobody
 

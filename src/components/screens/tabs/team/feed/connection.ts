@@ -4,7 +4,10 @@ import { handleFeedError } from './handleFeedError'
 
 const connections = new WeakMap<QelStore, { token: string; opening: Promise<TeamFeedApi> }>()
 
-/** The one connection for this token. A failure is told once, and the next call tries anew. */
+/**
+ * Returns the connection for this token, which all callers share. A failure is shown once, and the
+ * next call tries again.
+ */
 export const openConnection = (store: QelStore, token: string) => {
   const held = connections.get(store)
   if (held?.token === token) return held.opening

@@ -10,7 +10,10 @@ const phrases = {
   'delete-reaction': 'when removing your comment',
 }
 
-/** Tells the member of a failed call of the feed service, in the service's words where it has some. */
+/**
+ * Shows an alert about a failed request to the feed service, with the service's own message if it
+ * has one.
+ */
 export const handleFeedError = (error: unknown, step: keyof typeof phrases) => {
   const { detail, message, status = 0 } = error as TeamFeedError
   console.warn(`Error on team feed (${step})`, message, status)

@@ -1,6 +1,9 @@
 import type { RequestHandle } from '@/engine/api'
 
-/** For calls of the interactions service that nobody waits for, and whose failure changes nothing. */
+/**
+ * Sends a request to the interactions service without waiting for the response. A failure is
+ * ignored.
+ */
 export const inBackground = (call: Promise<RequestHandle | undefined>) => {
   call.then(handle => handle?.request).catch(() => {})
 }

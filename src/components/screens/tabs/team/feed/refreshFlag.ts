@@ -2,10 +2,11 @@ import { useIsFocused } from '@react-navigation/native'
 import { useEffect, useRef, useSyncExternalStore } from 'react'
 import { createObservable } from '@/utils/observable'
 
-// Here and not in the editor's route: a link opens the editor without any word from the wall.
+// Kept here and not in a parameter of the editor's route, since a link can open the editor without
+// the wall.
 const requests = createObservable(0)
 
-/** Lets an open wall read its first page again, as soon as it is in front. */
+/** Makes an open wall load its first page again as soon as it is focused. */
 export const setFocusRefresh = () => requests.set(requests.get() + 1)
 
 export const useFocusRefresh = (refresh: () => void) => {

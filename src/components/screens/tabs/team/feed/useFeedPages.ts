@@ -6,13 +6,13 @@ import { handleFeedError } from './handleFeedError'
 import { useTeamFeed } from './TeamFeedProvider'
 
 interface Pages {
-  /** Newest first. Absent until the first page has arrived. */
+  /** The newest first. `undefined` until the first page is loaded. */
   posts?: TeamPost[]
   hasNext: boolean
   status: 'loading' | 'loadingMore' | 'failed' | 'idle'
 }
 
-/** The posts of the wall, page by page. The first page is read at once. */
+/** Loads the posts of the wall, page by page. The first page is loaded on mount. */
 export const useFeedPages = () => {
   const feed = useTeamFeed()
   const [pages, setPages] = useState<Pages>({ hasNext: false, status: 'loading' })
@@ -45,7 +45,7 @@ export const useFeedPages = () => {
     ...pages,
     refresh: useCallback(() => void read(), [read]),
     loadMore: () => void read(pages.posts?.at(-1)?.id),
-    /** Takes a deleted post out without waiting for the next read. */
+    /** Removes a deleted post without waiting for the next request. */
     drop: (postId: string) =>
       setPages(held => ({ ...held, posts: held.posts?.filter(({ id }) => id !== postId) })),
   }

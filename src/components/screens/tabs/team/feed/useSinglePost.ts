@@ -10,11 +10,11 @@ interface Thread {
   post: TeamPost
   /** Newest first. */
   comments: TeamComment[]
-  /** How many the service has beyond these. */
+  /** How many older comments the service has. */
   olderCount: number
 }
 
-/** One post of the wall with its comments. It is read at once. */
+/** Loads a post of the wall with its comments, for the first time on mount. */
 export const useSinglePost = (postId: string) => {
   const feed = useTeamFeed()
   const { api } = feed
@@ -50,13 +50,14 @@ export const useSinglePost = (postId: string) => {
 
   const changeComments = (change: (comments: TeamComment[]) => TeamComment[]) => {
     setThread(held => held && { ...held, comments: change(held.comments) })
-    // A read that is still on its way may not know of the change.
+    // The response to a request that is still running may lack the change, so the post is loaded
+    // again.
     if (reads.isShown && reads.lastArrived !== reads.latest) refresh()
   }
 
-  /** The texts that have failed, each with the comments that were there before it. */
+  /** The texts that could not be sent, each with the comments from before the first attempt. */
   const failed = useRef(new Map<string, TeamComment[]>()).current
-  /** A comment that has read as failed may have arrived all the same. */
+  /** Sends a failed comment again, unless the service has received it after all. */
   const sendAgain = async (text: string, earlier: TeamComment[]) => {
     const { results } = await api.getComments(postId)
     const arrived = newSince(earlier, results).find(
@@ -65,7 +66,7 @@ export const useSinglePost = (postId: string) => {
     return arrived ?? api.addComment(postId, text)
   }
 
-  /** Tells whether the service has accepted it. */
+  /** Resolves to whether the service has accepted the comment. */
   const addComment = async (text: string) => {
     const earlier = failed.get(text)
     let before = earlier ?? thread?.comments
@@ -101,7 +102,8 @@ export const useSinglePost = (postId: string) => {
     try {
       const { hasNext, results } = await api.getComments(postId, thread.comments.at(-1)?.id)
       setThread(held => {
-        // After a new read these would leave a gap.
+        // If the post has been loaded again meanwhile, comments between its newest ones and these
+        // would be missing.
         if (held?.post !== thread.post) return held
         const comments = withoutRepeats([...held.comments, ...results], 'id')
         const olderCount = hasNext ? Math.max(held.olderCount - results.length, 1) : 0

@@ -23,7 +23,7 @@ const wrap = compose(injectGroup, injectMember, withI18n)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.TEAM_HUB>
 
-/** The member's company, and the ways to the team's wall and to the leaderboard. */
+/** Shows the member's company, with links to the team's wall and to the leaderboard. */
 const Screen = ({ features, loading, rootGroup, rootGroupStatistics, t, userSubTeam }: Props) => {
   const open = useOpenScreen()
   const isLite = useSelector(getHasLiteFeatures)

@@ -16,7 +16,7 @@ interface Props {
   rootGroupStatistics?: CompanyFigures
 }
 
-/** The company's two figures, at the foot of its cover. */
+/** The company's two figures, at the lower edge of its cover picture. */
 export const TeamHubStatistics = withTeamContext(
   ({ rankingContext, rootGroupStatistics }: Props) => {
     const { stats1, stats2 } = rankingContext?.page?.header ?? {}
@@ -30,7 +30,7 @@ export const TeamHubStatistics = withTeamContext(
 )
 
 interface FigureProps {
-  /** Key of the text. */
+  /** The translation key of the caption. */
   caption?: string
   count?: number
   side: 'left' | 'right'

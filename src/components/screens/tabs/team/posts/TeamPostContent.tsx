@@ -7,7 +7,7 @@ import { TeamPostImage } from './TeamPostImage'
 interface TeamPostContentProps {
   message?: string
   imageSource?: string
-  /** It is the member's own. */
+  /** True for the member's own post or comment. */
   isEditable: boolean
   onEdit?: () => void
   onPressImage?: () => void

@@ -50,7 +50,7 @@ const useStyles = makeStyles(({ colors }) => ({
     justifyContent: 'center',
     overflow: 'hidden',
   },
-  // On a ground of its own, since the photo may have any colour.
+  // The button has its own background, since the photo may have any colour.
   remove: {
     backgroundColor: colors.white,
     borderRadius: 14,

@@ -13,10 +13,10 @@ interface TeamPostItemProps {
   activity: TeamPost
   /** The id of the feed. */
   groupId: string
-  /** Of the signed-in member. */
+  /** The id of the signed-in member. */
   userId: string
   withFooter?: boolean
-  /** At a long press on the member's own post. */
+  /** Called after a long press on the member's own post. */
   onEditActivity?: (activity: TeamPost) => void
 }
 

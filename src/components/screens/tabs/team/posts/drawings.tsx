@@ -13,7 +13,10 @@ export const PaperPlaneIcon = drawing(
   { size: 24 },
 )
 
-/** What colleagues send each other. Laid out in points, for a box of 200 by 150. */
+/**
+ * A speech bubble, a star, a smiley, a heart and a raised thumb. Without a `viewBox`, the
+ * coordinates are points in an area of 200 by 150.
+ */
 export const TeamFeedEmptyDrawing = ({ accentColor }: { accentColor: string }) => (
   <Svg width="100%" height="100%">
     <G transform="rotate(-8 95 45)">

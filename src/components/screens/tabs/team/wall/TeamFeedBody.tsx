@@ -18,7 +18,7 @@ import { useLinkedPost } from './useLinkedPost'
 import { usePostDeletion } from './usePostDeletion'
 
 interface TeamFeedBodyProps {
-  /** The post whose comments a link asks for. */
+  /** The id of the post whose comments a link opens. */
   deeplinkActivityId?: string
   groupName: string
   groupLogo?: string

@@ -10,7 +10,7 @@ import { getThemeToken, makeStyles, textOn, useTheme } from '@/theme'
 import { getUserInitials } from '@/utils/members'
 import { PaperPlaneIcon } from '../posts/drawings'
 
-/** Looks like a field, and opens the editor. */
+/** A button that looks like a text field and opens the editor. */
 export const TeamPostBox = () => {
   const styles = useStyles()
   const theme = useTheme()

@@ -4,7 +4,7 @@ import { ScreenNames } from '@/config/routes'
 import type { ScreenNavigation } from '@/shell/navigation'
 import { useTeamFeed } from '../feed/TeamFeedProvider'
 
-/** Opens the comments of the post that a link names, if it is one of this wall. */
+/** Opens the comments of the post that a link refers to, if the post belongs to this wall. */
 export const useLinkedPost = (activityId: string | undefined) => {
   const feed = useTeamFeed()
   const navigation = useNavigation<ScreenNavigation<typeof ScreenNames.TEAM_FEED>>()
@@ -14,7 +14,7 @@ export const useLinkedPost = (activityId: string | undefined) => {
     feed.api.getPost(feed, activityId).then(
       activity => {
         if (!isWanted) return
-        // The link has been followed: a reload stays on the wall, and the same link works again.
+        // Without the parameter, a reload stays on the wall, and the same link works a second time.
         navigation.setParams({ activityId: undefined })
         if (activity) navigation.navigate(ScreenNames.TEAM_COMMENT_LIST, { activity, activityId })
       },

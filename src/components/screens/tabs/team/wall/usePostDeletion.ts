@@ -8,11 +8,17 @@ import { useTeamFeed } from '../feed/TeamFeedProvider'
 
 interface Options {
   onDeleted: (postId: string) => void
-  /** After every attempt: one that seems to have failed may have gone through. */
+  /**
+   * Called after every attempt, since the server may have deleted the post although the request
+   * failed.
+   */
   onEnd: () => void
 }
 
-/** `select` asks whether a post shall go; `modal` are the inputs of the `DeleteMessageModal`. */
+/**
+ * Returns `select`, which asks whether to delete a post, and `modal`, the props of
+ * `DeleteMessageModal`.
+ */
 export const usePostDeletion = ({ onDeleted, onEnd }: Options) => {
   const { feedGroup: clientId, feedId, userId } = useTeamFeed()
   const { dispatch, getState } = useQelStore()

@@ -26,14 +26,14 @@ export const areCredentialsFit = (given: {
 const isPrintable = (value: unknown, longest: number) =>
   typeof value === 'string' && value.length <= longest && /^[ -~]+$/.test(value)
 
-/** Rejects when the credentials cannot be stored; the previous ones are gone then too. */
+/** Replaces the stored credentials. Rejects on a failure, after which the old ones are gone too. */
 export const setCredentials = async ({ id, token }: StoredCredentials): Promise<void> => {
   // Removed first, so that no request is sent with the previous member's token.
   await secureStorage.removeItem(key)
   await secureStorage.setItem(key, JSON.stringify({ id, token }))
 }
 
-/** Rejects with a SyntaxError when what is stored is damaged. */
+/** Rejects with a SyntaxError when the stored text is damaged. */
 export const getCredentials = async (): Promise<StoredCredentials | undefined> => {
   const stored = await secureStorage.getItem(key)
   return stored ? parse(stored) : undefined

@@ -55,7 +55,7 @@ export const getPickerDates = ({
   createdAt,
 }: {
   startDate: Dayjs
-  /** date format of the labels */
+  /** The date format of the labels. */
   type: string
   createdAt?: ConfigType
 }): PickerOption<string>[] => {

@@ -12,7 +12,7 @@ import { ChallengeSuccessLabel } from './ChallengeSuccessLabel'
 import { ChallengeMarginContainer } from './containers'
 import { ProgressionBar } from './ProgressionBar'
 
-/** How far a registered member has got, once the challenge has begun. */
+/** Shows how far a registered member has got, once the challenge has begun. */
 export const ChallengeProgressionCard = ({ challenge }: { challenge: Challenge }) => {
   const t = useTranslation()
   const { colors } = useTheme()

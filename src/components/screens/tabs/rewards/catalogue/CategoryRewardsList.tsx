@@ -47,7 +47,7 @@ const Grid = ({ appLanguage, category }: InputsOf<typeof wrap> & { category: str
   )
 }
 
-/** One tab of the catalogue. */
+/** One tab of the catalogue, with the rewards of a category. */
 export const CategoryRewardsList = wrap(Grid)
 
 interface TileProps {

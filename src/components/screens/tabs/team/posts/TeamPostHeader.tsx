@@ -17,7 +17,7 @@ interface TeamPostHeaderProps {
   groupId: string
 }
 
-/** Who wrote a post or a comment, and when. */
+/** Shows who wrote a post or a comment, and when. */
 export const TeamPostHeader = ({
   actor: { data, id },
   commentDate,

@@ -17,7 +17,7 @@ interface ChallengeActivitiesModalProps {
   challengeId: string
   challengeStartedAt?: IsoDate
   onPressActivity: (activity: FormattedFeedItem<'activity'>) => void
-  /** The sports that count. */
+  /** The sports that count for the challenge. */
   typesCondition?: string[]
 }
 

@@ -16,7 +16,7 @@ export const ChallengeObjectiveInfo = ({ challenge }: { challenge: Challenge }) 
   return <Info title={wording.t('ds-challenges.objective.title')} value={objective} />
 }
 
-/** What all participants of an open-ended challenge have done together. */
+/** Shows what all participants of an open-ended challenge have done together. */
 export const ChallengeAccumulateInfo = ({ challenge }: { challenge: Challenge }) => {
   const t = useTranslation()
   const total = useInMembersUnits(describeTotal(challenge, t))

@@ -13,7 +13,7 @@ import {
   StartedWithActivity,
 } from './rankingViews'
 
-/** Where the member's group stands in a group challenge or one without objective. */
+/** Shows where the member's group stands in a group challenge or one without objective. */
 export const ChallengeRankingCard = ({ challenge }: { challenge: Challenge }) => {
   const openScreen = useOpenScreen()
   const challengeId = challenge._id

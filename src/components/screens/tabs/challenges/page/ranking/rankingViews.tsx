@@ -80,7 +80,7 @@ export const Finished = ({ onButtonPress, progression }: WithButton & WithProgre
   )
 }
 
-/** Leads to the provisional or the final ranking. */
+/** A button that opens the provisional or the final ranking. */
 export const RankingButton = ({ isFinal, onButtonPress }: WithButton & { isFinal?: boolean }) => {
   const styles = useStyles()
   const { grey40, grey80, primary, white } = useTheme().colors

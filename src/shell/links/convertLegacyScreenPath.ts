@@ -6,8 +6,8 @@ import { getLinkParams, getName, joinLink, splitLink } from './linkText'
 import { getScreenPathFromScreen } from './treeSearch'
 
 /**
- * Rewrites a link of an earlier version, so that nothing else needs to know them. One that leads to
- * no screen of this edition stays as it is.
+ * Converts a link of an earlier version, so that no other code has to know that format. A link to a
+ * screen that this edition lacks is returned unchanged.
  */
 export const convertLegacyScreenPath = (
   link: string,
@@ -19,7 +19,7 @@ export const convertLegacyScreenPath = (
   const route = getRoute(getLinkParams(link).screen)
   if (start === undefined || !route) return link
 
-  // A screen may stand in two places of the tree, of which the member sees one.
+  // The tree may contain a screen twice. The one that the member can see comes first.
   const tree = getNavigator()
   const seen = filterNavigatorScreensFromUser(tree.screens ?? [], user, hasGroupRestriction)
   const found =

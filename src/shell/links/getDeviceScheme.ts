@@ -1,7 +1,7 @@
 import { getBuildValue } from '@/config/build'
 import { getBuildType } from '@/config/platform'
 
-/** What every link into the application begins with. */
+/** Returns the beginning of every link into the application. */
 export const getDeviceScheme = () => {
   const buildType = getBuildType()
   return `${getBuildValue('SCHEME')}${buildType === 'store' ? '' : buildType}://`

@@ -9,15 +9,15 @@ import {
 import { getScreenNameFromDeeplink } from './linkText'
 import { getStackNameFromScreen, isScreenInRootNavigator } from './treeSearch'
 
-/** Who uses the application, as far as it decides what a link may show. */
+/** The facts about the user that decide which links may open. */
 export interface Visitor {
   user: Partial<User>
   hasGroupRestriction?: boolean
-  /** The consent has to be given first; null until this has been found out. */
+  /** Whether the cookie consent has to be given first. `null` until this is known. */
   isConsentDue: boolean | null
 }
 
-/** "ignore": the link shows what shows anyway. */
+/** "ignore" is for a link to a screen that is shown anyway. */
 export type LinkFate = 'open' | 'hold' | 'drop' | 'ignore'
 
 export const getLinkFate = (
@@ -38,7 +38,7 @@ export const isScreenInNavigator = (
   hasGroupRestriction = false,
 ) => isOpenAt(getMemberStage(user, hasGroupRestriction), getScreenNameFromDeeplink(link))
 
-/** As a member passes them. */
+/** In the order in which a member passes them. */
 const stages: MemberStage[] = ['signedOut', 'onboarding', 'ready']
 
 const isOpenAt = (stage: MemberStage, route: string) => {

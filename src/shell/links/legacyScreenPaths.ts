@@ -1,7 +1,7 @@
 /**
- * Links of earlier versions name their screen in words of their own:
- * `app/routing?screen=app/tabs/challenges/details&id=...`. The keys are those of the route names;
- * a row whose key has no route leads nowhere any more.
+ * Links of earlier versions name their screen by a path of its own:
+ * `app/routing?screen=app/tabs/challenges/details&id=...`. The keys are those of `ScreenNames`. A
+ * path whose key is missing there leads nowhere.
  */
 export const LegacyScreenPaths = {
   APP_NAVIGATOR: 'app',

@@ -20,14 +20,14 @@ export interface Credentials {
 interface LinkDeskOptions {
   getVisitor: () => Visitor
   navigation: Navigation
-  /** Whether the application has opened the web login. Asking ends the wait for its link. */
+  /** Whether a link from the web login is expected. The call also ends the wait for it. */
   takePendingWebLogin: () => boolean
   signIn: (credentials: Credentials) => void
 }
 
 /**
- * Every link ends up here, and is opened, held until the member may see its screen, or dropped.
- * Links that arrive while there is no navigation wait for it.
+ * Handles every link into the application: opens it, holds it until the member may see its screen,
+ * or drops it. Links that arrive before the navigation is ready wait for it.
  */
 export const createLinkDesk = ({
   getVisitor,
@@ -37,7 +37,7 @@ export const createLinkDesk = ({
 }: LinkDeskOptions) => {
   let waiting: string[] = []
   let held: string | undefined
-  /** The first link that was opened before it was known whether the consent is due. */
+  /** The first link that was opened before it was known whether the cookie consent is due. */
   let openedTooEarly: string | undefined
 
   const convert = (link: string) => {
@@ -62,7 +62,8 @@ export const createLinkDesk = ({
   }
 
   const settle = (link: string, fate: LinkFate) => {
-    // What may open but is not there yet comes with the next change of the navigation.
+    // A link that may open, but whose screen is not mounted yet, opens after the next change of the
+    // navigation.
     if (fate === 'hold' || fate === 'open') held ??= link
     if (fate === 'drop') console.warn(`No screen for the link ${link.split('?')[0]}`)
   }
@@ -72,7 +73,7 @@ export const createLinkDesk = ({
     return filterNavigatorScreensFromUser(getNavigator().screens ?? [], user, hasGroupRestriction)
   }
 
-  /** What the member sees without any link. */
+  /** Returns the routes that the member sees without any link. */
   const getFirstRoutes = () => {
     const [first] = getNodes()
     const name = first && getRouteOfNode(first)
@@ -84,21 +85,26 @@ export const createLinkDesk = ({
     const state = isOpen ? getStateOfLink(link, getNodes()) : undefined
     const first = getFirstRoutes()
     if (!state || state.routes[0]?.name === first[0]?.name) return state
-    // So that there is a way back.
+    // The first route below the link's screen gives it a way back.
     return { routes: [...first, ...state.routes] }
   }
 
   return {
-    /** Takes a link that has arrived while the application runs. */
+    /** Handles a link that arrives while the application is running. */
     receive(link: string) {
       if (navigation.isReady()) handle(link)
       else waiting.push(link)
     },
 
-    /** What a navigation that begins with this link shows, if the member may see it. */
+    /**
+     * Returns the initial navigation state for a link, or `undefined` if the member may not see its
+     * screen.
+     */
     getState,
 
-    /** Takes the link that has launched the application, and gives what the navigation begins with. */
+    /**
+     * Handles the link that has launched the application, and returns the initial navigation state.
+     */
     launch(link: string): LinkState {
       const converted = convert(link)
       showAddress(converted)
@@ -108,7 +114,10 @@ export const createLinkDesk = ({
       return state ?? { routes: getFirstRoutes() }
     },
 
-    /** To be called as soon as the navigation stands, and whenever it has changed. */
+    /**
+     * Opens the links that wait. To be called when the navigation is ready, and after each of its
+     * changes.
+     */
     catchUp() {
       const { isConsentDue } = getVisitor()
       if (isConsentDue) held ??= openedTooEarly

@@ -1,6 +1,8 @@
 import { getUrlParams } from '@/utils/text'
 
-/** A link apart from its scheme: its path, and the pairs of its query as they were written. */
+/**
+ * Splits a link into its scheme, its path, and the `name=value` pairs of its query, still encoded.
+ */
 export const splitLink = (link: string) => {
   const [, scheme = '', path = '', query = ''] =
     link.match(/^([a-z][a-z0-9+.-]*:\/\/)?([^?]*)\??(.*)$/is) ?? []
@@ -10,16 +12,16 @@ export const splitLink = (link: string) => {
 export const joinLink = ({ scheme, path, pairs }: ReturnType<typeof splitLink>) =>
   scheme + path + (pairs.length ? `?${pairs.join('&')}` : '')
 
-/** What the query says, decoded. */
+/** Returns the decoded params of the link's query. */
 export const getLinkParams = (link: string) => getUrlParams(`?${splitLink(link).pairs.join('&')}`)
 
-/** The route names that the link walks through. */
+/** Returns the route names in the link's path. */
 export const getLinkRoutes = (link: string) => splitLink(link).path.split('/').filter(Boolean)
 
-/** The last one is what it wants to show. */
+/** Returns the last route name in the link's path: the screen to open. */
 export const getScreenNameFromDeeplink = (link: string) => getLinkRoutes(link).at(-1) ?? ''
 
-/** Nothing but a sign-in may see the token. */
+/** Removes the token, which only the sign-in may see. */
 export const withoutToken = (link: string) => withoutPairs(link, 'token')
 
 export const withoutPairs = (link: string, ...names: string[]) => {

@@ -54,10 +54,10 @@ test('the tree is searched by route', () => {
   const find = (route: string) => getStackNameFromScreen(getNavigator(), route)
   expect(find('challengeDetailsScreen')).toBe('TAB_CHALLENGES')
   expect(find('tabChallengesScreen')).toBe('MAIN')
-  // This edition has another landing than the one that is registered first.
+  // `LoginScreen` is the first key with this route, though this edition's landing is another.
   expect(getNavigatorScreenIdentifier('loginSignupScreen')).toBe('LoginScreen')
   expect(find('loginSignupScreen')).toBe('LOGIN')
-  // At the root and in the login stack: the root has no name.
+  // This screen is at the root and in the login stack. The root has no name.
   expect(find('joinRootGroupScreen')).toBeUndefined()
   expect(find('unknownScreen')).toBeUndefined()
 })
@@ -67,7 +67,7 @@ test('the screen of a link ends its path, whatever stands in the query', () => {
   expect(getScreenNameFromDeeplink('fennrow://?id=1')).toBe('')
 })
 
-/** The desk with a navigation that notes what is opened. */
+/** A link desk whose mocked navigation records what is opened. */
 const startDesk = () => {
   const visitor = { user: {} as Partial<User>, isConsentDue: false as boolean | null }
   const at = { isStanding: true, isLoginPending: false }

@@ -15,7 +15,7 @@ export type Navigation = Pick<
   'dispatch' | 'getRootState' | 'isReady'
 >
 
-/** Opens the link's screen over what is there. False when the navigation does not hold it now. */
+/** Opens the link's screen. Returns false if the navigation does not contain it at the moment. */
 export const navigateWithDeeplink = (link: string, navigation: Navigation): boolean => {
   const root = navigation.getRootState()
   if (!root) return false
@@ -27,14 +27,17 @@ export const navigateWithDeeplink = (link: string, navigation: Navigation): bool
   const state = getStateOfLink(link, nodes)
   const action = state && getActionFromState(state)
   if (action?.type !== 'NAVIGATE') return false
-  // Goes back to the tabs that exist: else a second set of them would lie over the first.
+  // `pop` returns to the existing tabs. Without it, a second set of tabs would open above them.
   navigation.dispatch({ ...action, target: root.key, payload: { ...action.payload, pop: true } })
   return true
 }
 
 export type LinkState = PartialState<NavigationState>
 
-/** The link's screen in the navigators around it; nothing when the nodes do not hold it. */
+/**
+ * Returns a navigation state with the link's screen inside its navigators, or `undefined` if the
+ * nodes do not contain it.
+ */
 export const getStateOfLink = (
   link: string,
   nodes: readonly NavigatorNode[],
@@ -51,7 +54,10 @@ const getPathOfLink = (link: string, nodes: readonly NavigatorNode[]) => {
   return path ? path.split('/').filter(Boolean) : undefined
 }
 
-/** Screens that stand in several places are told apart by the link's own path. */
+/**
+ * Whether the nodes contain this path. For a screen that exists in several places, the link's own
+ * path decides.
+ */
 const hasPath = (nodes: readonly NavigatorNode[], [route, ...inner]: string[]): boolean => {
   const node = nodes.find(each => getRouteOfNode(each) === route)
   if (!node) return false

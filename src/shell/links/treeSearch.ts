@@ -1,19 +1,20 @@
 import { getInnerNodes, type NavigatorNode } from '../navigation'
 import { ScreenRegistry, type RegistryEntry } from '../screenRegistry'
 
-// Links and entries of the More menu name routes; an edition's tree names keys of the registry.
+// Links and the entries of the More menu contain route names. An edition's tree contains keys of
+// the screen registry.
 
-/** The whole tree, or one node of it. */
+/** A whole navigator tree, or one node of it. */
 type SearchNode = { screens?: readonly NavigatorNode[] } | NavigatorNode
 
-/** The first key in the registry that has this route. */
+/** Returns the first key in the registry with this route. */
 export const getNavigatorScreenIdentifier = (route: string): string | undefined =>
   Object.keys(ScreenRegistry).find(key => getRouteOfKey(key) === route)
 
-/** The name of the node whose own list holds the route. The root has no name. */
+/** Returns the name of the node that directly contains the route. The root has no name. */
 export const getStackNameFromScreen = (node: SearchNode, route: string): string | undefined => {
   const { name, screens } = getScreensArrayFromNavigator(node)
-  // A direct hit wins over a deeper one that comes before it.
+  // A direct child wins over a nested route that comes before it.
   if (isScreenInRootNavigator(screens, route)) return name
   for (const screen of screens) {
     const found = getStackNameFromScreen(screen, route)
@@ -21,11 +22,11 @@ export const getStackNameFromScreen = (node: SearchNode, route: string): string 
   }
 }
 
-/** The routes from this node down to the given one, joined by "/". */
+/** Returns the routes from this node down to the given one, joined by "/". */
 export const getScreenPathFromScreen = (node: SearchNode, route: string): string | undefined => {
   if (hasRoute(node, route)) return route
   const { screens } = getScreensArrayFromNavigator(node)
-  // Here too a direct hit wins.
+  // Direct children come first, so that they win over nested routes.
   for (const screen of [...screens.filter(each => hasRoute(each, route)), ...screens]) {
     const path = getScreenPathFromScreen(screen, route)
     if (path) return `${getRouteOfNode(node) ?? ''}/${path}`
@@ -42,14 +43,16 @@ export const getScreensArrayFromNavigator = (
     ? { name: node.name, screens: getInnerNodes(node) }
     : { screens: node.screens ?? [] }
 
-/** Two landings share one route: the node's own entry decides, not the first that has the route. */
+/**
+ * Compares the route of the node's own registry entry, since two landing screens share one route.
+ */
 const hasRoute = (node: SearchNode, route: string) => getRouteOfNode(node) === route
 
 export const getRouteOfNode = (node: SearchNode) =>
   'type' in node ? getRouteOfKey(node.name) : undefined
 
 const getRouteOfKey = (key: string): string | undefined => {
-  // Some trees name what the registry lacks.
+  // Some trees contain names that the registry lacks.
   const entry = (ScreenRegistry as Record<string, RegistryEntry | undefined>)[key]
   if (typeof entry === 'string') return entry
   return entry && 'component' in entry ? entry.name : undefined

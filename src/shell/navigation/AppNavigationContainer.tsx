@@ -18,8 +18,8 @@ import { OpenNavigation } from './OpenNavigation'
 import { useFeedAhead } from './useFeedAhead'
 
 /**
- * Everything that the member navigates. It stands behind the start-up gate at each start, and again
- * while a link signs somebody in.
+ * The application's navigation. The start-up gate replaces it during each start, and while a link
+ * signs somebody in.
  */
 export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boolean }) => {
   useSession()
@@ -27,7 +27,8 @@ export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boo
   const navigation = useNavigationContainerRef()
   const [isOpen, setIsOpen] = useState(false)
   const [isSigningIn, setIsSigningIn] = useState(false)
-  // Absent until it is known whether there is one, empty once it has had its turn.
+  // `undefined` until the launch link has been read. Empty if there is none, or once it has been
+  // opened.
   const [launchLink, setLaunchLink] = useState<string>()
 
   const [links] = useState(() => {
@@ -38,7 +39,7 @@ export const AppNavigationContainer = ({ areFontsLoaded }: { areFontsLoaded: boo
         await store.dispatch(login(credentials))
       } finally {
         setIsSigningIn(false)
-        // The splash belongs to the start of the application.
+        // Opens the navigation without the splash, which is only for the start of the application.
         setIsOpen(getStartProgress(store.getState()) === 'ready')
         inAppBrowser.close()
       }

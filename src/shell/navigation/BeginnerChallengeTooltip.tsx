@@ -49,8 +49,8 @@ type TooltipProps = BeginnerChallengeInputs &
 const PAUSE = 200
 
 /**
- * Points new members to their first challenge. It stays mounted with the icon of the challenges tab,
- * so it is also what asks the store about the beginner challenge and has it loaded for the lists.
+ * A tooltip that points new members to their first challenge. It is always mounted with the icon of
+ * the challenges tab, so it also loads the beginner challenge, which the challenge lists need too.
  */
 const Tooltip = ({
   children,
@@ -69,14 +69,15 @@ const Tooltip = ({
   const isInSight = useIsTabBarInSight()
   const isOffered = Boolean(shouldDisplayBeginnerTooltip) && !tooltipIsClosed && isInSight
   const isMessageShown = useSelector((state: RootState) => getSnackBarConfig(state).isVisible)
-  // It would take the presses meant for a pop-up or for the button of a short message.
+  // The tooltip waits for other modals and messages to close, since it would take their presses.
   const hasTurn = useLastTurn(isOffered && Boolean(anchor) && !isMessageShown)
   const { height: windowHeight, width: windowWidth } = useWindowDimensions()
 
   useEffect(() => {
     if (!isOffered) return
     const timer = setTimeout(() => {
-      // Android's own measure "in the window" leaves out the status bar, behind which we draw.
+      // On Android, `measureInWindow` would leave out the status bar, which the application extends
+      // behind.
       icon.current?.measure((_x, _y, width, height, x, y) => setAnchor({ x, y, width, height }))
     }, PAUSE)
     return () => clearTimeout(timer)
@@ -108,7 +109,9 @@ const Tooltip = ({
   )
 }
 
-/** The icon stays mounted while the member is on a screen that covers the tab bar. */
+/**
+ * Whether the tab bar is visible. The icon stays mounted while another screen covers the tab bar.
+ */
 const useIsTabBarInSight = () => {
   const navigation = useContext(NavigationContainerRefContext)
   return useSyncExternalStore(

@@ -14,8 +14,8 @@ import {
 export const Stack = createStackNavigator()
 
 /**
- * In a browser the library lets cards grow with their content and expects the page to scroll. Here
- * the screens scroll themselves.
+ * In a browser, React Navigation lets cards grow with their content and expects the page to scroll.
+ * This style limits them to the height of the window, since the screens here scroll themselves.
  */
 export const windowHigh: ViewStyle = { flex: 1 }
 
@@ -43,8 +43,8 @@ export const NestedStack = memo(({ options, screens }: NestedStackProps) => {
 NestedStack.displayName = 'NestedStack'
 
 /**
- * The browser's Back returns to the tab from which a screen was opened, and not to the first screen of
- * this one, which was laid beneath.
+ * Makes the browser's back button return to the tab from which a screen was opened. Otherwise it
+ * would show the first screen of this stack, which was put below the opened one.
  */
 const leaveWithBrowser = ({ navigation }: { navigation: StackNavigationProp<ParamListBase> }) => ({
   beforeRemove: (event: EventArg<'beforeRemove', true, { action: NavigationAction }>) => {
@@ -59,8 +59,8 @@ const leaveWithBrowser = ({ navigation }: { navigation: StackNavigationProp<Para
 })
 
 /**
- * The route of a screen or stack. What it shows is the same component at every drawing: a new theme
- * or member never mounts an open screen anew.
+ * Returns the route of a screen or stack. Its component is the same at every render, so that a new
+ * theme or member record never remounts an open screen.
  */
 export const stackRoute = (node: StackScreenNode | StackNavigatorNode) => {
   if (node.type === STACK_NAVIGATOR) {

@@ -17,14 +17,14 @@ import { getActiveScreen } from './navigationState'
 import { RootNavigator } from './RootNavigator'
 
 interface OpenNavigationProps {
-  /** Empty when none has launched the application, or when it has had its turn. */
+  /** Empty if no link has launched the application, or once that link has been opened. */
   launchLink: string
   links: ReturnType<typeof createLinkDesk>
   navigation: NavigationContainerRefWithCurrent<ParamListBase>
   onReady: () => void
 }
 
-/** The navigation itself, which follows links and tells which screens are seen. */
+/** The navigation container. It opens links and reports page views. */
 export const OpenNavigation = ({ launchLink, links, navigation, onReady }: OpenNavigationProps) => {
   const user = useSelector(getConnectedUser)
   const clientId = useSelector(getStoreClientId)
@@ -38,7 +38,8 @@ export const OpenNavigation = ({ launchLink, links, navigation, onReady }: OpenN
     lastRoute.current = state && getActiveScreen(state)
     links.catchUp()
     onReady()
-    // Spelled out here: only then does the bundler leave it out of the builds for the stores.
+    // The condition is written out here, since only then does Metro leave the module out of store
+    // builds.
     if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
       require('./consoleScreens').offerScreensInConsole(navigation)
     }
@@ -72,7 +73,7 @@ export const OpenNavigation = ({ launchLink, links, navigation, onReady }: OpenN
   )
 }
 
-/** The grounds that show between and behind the screens. */
+/** The background colours that are visible between and behind the screens. */
 const useNavigationTheme = () => {
   const { colors } = useTheme()
   const { isDark } = useThemeContext()
@@ -94,7 +95,7 @@ const useNavigationTheme = () => {
 
 const noDocumentTitle = { enabled: false }
 
-/** The addresses of web pages among them may hold a token. */
+/** Warns without the params, since the URL of a web page among them may contain a token. */
 const warnWithoutParams = ({ payload, type }: Readonly<NavigationAction>) => {
   const { name = '' } = (payload ?? {}) as { name?: string }
   console.warn(`No screen answers to ${type} ${name}`)

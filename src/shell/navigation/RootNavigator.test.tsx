@@ -11,9 +11,9 @@ import { buildComponentTheme, getTheme, useTheme } from '@/theme'
 import { RootNavigator } from './RootNavigator'
 import { setNavigator, type EditionNavigator } from './tree'
 
-/** What the screens have gone through: "list mounts", "list draws". */
+/** The mounts and renders of the screens, such as "hub mounts" and "hub draws". */
 const mockEvents: string[] = []
-/** How far each screen keeps clear of the device's lower edge. */
+/** The bottom safe area inset that each screen gets. */
 const mockLowerEdges: Record<string, number> = {}
 
 function mockScreen(name: string) {
@@ -110,7 +110,10 @@ const start = async (user: Partial<User>) => {
   }
 }
 
-/** Also waits for what follows a change: the consent check, the end of a transition. */
+/**
+ * Makes a change and waits for what follows it, such as the consent check or the end of a
+ * transition.
+ */
 const settled = (change: () => void) =>
   act(async () => {
     change()
@@ -137,7 +140,7 @@ test('a new theme, member record or company leaves open screens where they are',
   await open('comments')
   const mounts = mockEvents.filter(event => event.endsWith('mounts'))
   expect(mounts).toEqual(['dashboard mounts', 'hub mounts', 'feed mounts', 'comments mounts'])
-  // Under the dashboard the tab bar does it.
+  // The dashboard has no bottom inset, since the tab bar below it already includes that.
   expect(mockLowerEdges).toMatchObject({ dashboard: 0, comments: 34 })
 
   await redraw({ ...member, name: 'Ann' }, true)

@@ -25,11 +25,11 @@ const injectRoot = createInjector({
 })
 
 interface RootNavigatorProps extends InputsOf<typeof injectRoot> {
-  /** The signed-in member; an empty record while there is none. */
+  /** The signed-in member, or an empty record without one. */
   user: Partial<User>
 }
 
-/** The edition's tree as live navigation, as far as the member may see it. */
+/** Renders the part of the edition's navigator tree that the member may see. */
 const Root = ({
   checkForCookies: check,
   hasGroupRestriction,
@@ -41,7 +41,7 @@ const Root = ({
   }, [check])
   useLaterScreensAhead()
   const [nodes] = useState(() => getNavigator().screens ?? [])
-  // The member's record changes all the time. Only the stage opens and closes parts of the tree.
+  // The member's record changes often, but only the stage opens and closes parts of the tree.
   const stage = getMemberStage(user, hasGroupRestriction)
   const shown = useMemo(
     () => (isConsentNeeded ? consent : filterNavigatorScreensFromStage(nodes, stage)),
@@ -55,7 +55,8 @@ const RootStack = memo(({ nodes }: { nodes: RootNode[] }) => {
   return (
     routes.length > 0 && (
       <Stack.Navigator screenOptions={screenOptions}>
-        {/* The key closes an answered consent where the tree has a root screen of that name too. */}
+        {/* The key unmounts the consent screen once it is answered, even if the tree has a root
+            screen of the same name. */}
         <Stack.Group navigationKey={nodes === consent ? 'consent' : 'tree'}>{routes}</Stack.Group>
       </Stack.Navigator>
     )
@@ -72,7 +73,7 @@ const rootRoute = (node: RootNode) =>
     stackRoute(node)
   )
 
-/** Comes before everything else, so it is the only screen while it is needed. */
+/** The cookie consent comes before everything else, so it is the only screen while it is needed. */
 const consent: RootNode[] = [{ type: STACK_SCREEN, name: 'CookiesPrivacyScreen' }]
 
 const screenOptions: StackNavigationOptions = {

@@ -4,8 +4,9 @@ import { getUserApps, useCompanyLoads, useQelStore } from '@/state'
 import { isInit as areTrackersLoaded } from '@/state/apps/selectors'
 
 /**
- * Lite features follow the company, and the beginners' challenge the trackers. The home tab loads
- * both once it has been shown; after a link or a browser's reload another tab can come first.
+ * Loads the company, which decides on lite features, and the trackers, which the beginner challenge
+ * depends on. The home tab loads both itself, but after a link or a browser's reload another tab
+ * can be shown first.
  */
 export const TabBarLoads = ({ shownTab }: { shownTab?: string }) => {
   const [wasHomeShown, setWasHomeShown] = useState(false)

@@ -8,7 +8,7 @@ interface TabIconBadgeProps {
   children: ReactNode
 }
 
-/** The box of every tab's icon, with a number in its corner when there is something new. */
+/** The container of every tab's icon, with a badge in its corner if `badgeCount` is above 0. */
 export const TabIconBadge = ({ badgeCount = 0, children }: TabIconBadgeProps) => {
   const { carnation } = useTheme().colors
   return (
@@ -39,7 +39,8 @@ const styles = StyleSheet.create({
     position: 'absolute',
     right: -6,
     top: -3,
-    // A disc for one digit. White digits beside it could not be read.
+    // The badge is a circle for one digit and grows with more, since white digits outside it would
+    // be unreadable.
     minWidth: 12,
     paddingHorizontal: 2,
     height: 12,

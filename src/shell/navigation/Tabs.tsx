@@ -26,7 +26,8 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
   const barStyle = useBarStyle()
   const hasLiteFeatures = useSelector(getHasLiteFeatures)
   const t = useTranslation()
-  // Without collections the list of articles stands for its tab, and has no other way out.
+  // Without collections, the explorer tab starts with the plain list of articles. It keeps the tab
+  // bar, since it has no other way out.
   const hasCollection = useContext(AppContext)?.hasCollection
   const isPlainList = (route: TabRoute) =>
     !hasCollection && getFocusedRouteNameFromRoute(route) === ScreenNames.ARTICLES_LIST
@@ -41,7 +42,8 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
     const liteForm = stack && hasLiteFeatures ? lite : undefined
     const Icon = findTabIcon(icon.type)
     if (!Icon) warnOnce(icon.type)
-    // The lite form never has the bar, though a stack that was not moved in yet would count for one.
+    // The lite version of a tab never has the tab bar. `isTabBarVisible` returns true for any stack
+    // that has not been shown yet, so it cannot decide this.
     const hasBar = (route: TabRoute) => !liteForm && (isTabBarVisible(route) || isPlainList(route))
     const common = {
       name: getRoute(node.name),
@@ -59,7 +61,8 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
             badgeCount: icon.badgeCount,
             icon: Icon,
             color,
-            // The kit keeps two icons in each tab, one for either state. One tooltip is enough.
+            // React Navigation renders two icons for each tab, one for either state. One tooltip is
+            // enough.
             withChallengeTooltip: !focused && stack?.navigatorOptions.withChallengeTooltip,
           }),
       }),
@@ -83,7 +86,7 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
   }
   return (
     <Tab.Navigator
-      // Else the way back from the first tab shown would be the leftmost one.
+      // By default, the back button leads to the leftmost tab instead of the initial one.
       backBehavior="initialRoute"
       initialRouteName={initialRootName && getRoute(initialRootName)}
       layout={({ children, state }) => (
@@ -97,11 +100,12 @@ export const Tabs = memo(({ spec }: { spec: TabNavigatorNode['navigator'] }) => 
         tabBarActiveTintColor: (isDark && colors.darkPrimary) || activeColor,
         tabBarInactiveTintColor: namedColors[screenOptions.tabBarInactiveTintColor],
         tabBarItemStyle: { height: 55 },
-        // On tablets too: beside their icons the captions would run into them.
+        // On tablets the labels would otherwise be beside the icons and overlap them.
         tabBarLabelPosition: 'below-icon',
         tabBarLabelStyle: {
           ...withPackagedFont({ ...fontBold, fontSize: 10 }),
-          // Takes the room that the kit leaves at the sides: long captions fit on narrow phones.
+          // Uses the padding that React Navigation leaves at the sides, so that long labels fit on
+          // narrow phones.
           marginHorizontal: -5,
           maxWidth: '120%',
         },
@@ -119,9 +123,9 @@ const useBarStyle = () => {
   const { shadowColor, shadowOpacity: _, shadowRadius, ...bar } = tabBar(bottom)
   return {
     ...bar,
-    // The kit lays the tabs in a row of their own, which is to fill the bar.
+    // React Navigation puts the tabs into a row of their own, which has to fill the bar.
     alignItems: 'stretch' as const,
-    // The one form of a shadow that all systems draw alike.
+    // `boxShadow` is the only kind of shadow that looks the same on all systems.
     boxShadow: `0 0 ${shadowRadius}px ${shadowColor}`,
     elevation: 0,
   }
@@ -129,7 +133,7 @@ const useBarStyle = () => {
 
 type TabRoute = Parameters<typeof isTabBarVisible>[0]
 
-/** The tab bar keeps clear of the device's lower edge, so what stands above it has none. */
+/** Removes the bottom inset for screens above the tab bar, which already includes it. */
 const TabRoom = ({ isAboveBar, children }: { isAboveBar: boolean; children: ReactNode }) => {
   const insets = useSafeAreaInsets()
   const room = useMemo(() => (isAboveBar ? { ...insets, bottom: 0 } : insets), [insets, isAboveBar])

@@ -12,7 +12,7 @@ import { Challenges } from '@/icons'
 import { noFocusRing, RegularText } from '@/shell/ui'
 import { readableOn, useTheme } from '@/theme'
 
-/** Where in the window the marked element lies. */
+/** The position and size of the marked element in the window. */
 export interface Anchor {
   x: number
   y: number
@@ -27,7 +27,10 @@ interface TooltipPopoverProps {
   onPress: () => void
 }
 
-/** Darkens the application but for the icon of the challenges tab, and says above it why. */
+/**
+ * Dims the application except for the icon of the challenges tab, and shows the tooltip's text
+ * above it.
+ */
 export const TooltipPopover = ({ anchor, isLoading, onDismiss, onPress }: TooltipPopoverProps) => {
   const { colors } = useTheme()
   const text = useTranslation()('ds-challenges.beginner_tooltip')
@@ -49,7 +52,7 @@ export const TooltipPopover = ({ anchor, isLoading, onDismiss, onPress }: Toolti
       statusBarTranslucent
       transparent
     >
-      {/* Takes the focus first, but is no button: the keyboard has Escape for it. */}
+      {/* Takes the initial focus, but is no button: with a keyboard, Escape closes the tooltip. */}
       <View
         onResponderRelease={onDismiss}
         onStartShouldSetResponder={() => true}
@@ -95,7 +98,7 @@ const styles = StyleSheet.create({
     ...StyleSheet.absoluteFill,
     backgroundColor: getValueFromDeviceType('rgba(0, 0, 0, 0.10)', 'rgba(0, 0, 0, 0.20)'),
   },
-  // The room above the icon: the bubble stands at its foot, however high it is.
+  // The area above the icon. The bubble is at its bottom, whatever its height.
   above: { position: 'absolute', top: 0, justifyContent: 'flex-end', pointerEvents: 'box-none' },
   bubble: {
     alignItems: 'center',

@@ -7,9 +7,12 @@ import { getRouteOfNode } from '../links/treeSearch'
 import { openScreen } from './openScreen'
 import { getInnerNodes, getNavigator, TAB_SCREEN, type NavigatorNode } from './tree'
 
-/** For the browser's console, by the keys of the registry: `screens.open('HelpScreen')`. */
+/**
+ * Adds `screens` to the browser's console. It takes keys of the registry:
+ * `screens.open('HelpScreen')`.
+ */
 export const offerScreensInConsole = (root: NavigationContainerRef<ParamListBase>) => {
-  /** Nothing for what the edition lacks, or the member may not see. */
+  /** Returns `undefined` for a screen that the edition lacks or the member may not see. */
   const findRoute = (key: string) => {
     const routeNames = root.getRootState()?.routeNames ?? []
     const node = (getNavigator().screens ?? [])
@@ -22,7 +25,7 @@ export const offerScreensInConsole = (root: NavigationContainerRef<ParamListBase
     const name = findRoute(key)
     if (name) openScreen({ name, params }, { isLite: false, root })
   }
-  /** Closes what lies over the tabs. */
+  /** Closes the screens above the tabs. */
   const uncover = () => {
     const state = root.getRootState()
     if (state?.index) root.dispatch({ ...StackActions.popToTop(), target: state.key })
@@ -30,7 +33,7 @@ export const offerScreensInConsole = (root: NavigationContainerRef<ParamListBase
   Object.assign(globalThis, { screens: { has: (key: string) => !!findRoute(key), open, uncover } })
 }
 
-/** A tab without a stack stands for the screen that it draws. */
+/** Returns the node's registry key. For a tab without a stack, that is the key of its screen. */
 const keyOf = (node: NavigatorNode) =>
   node.type === TAB_SCREEN && 'name' in node.component ? node.component.name : node.name
 

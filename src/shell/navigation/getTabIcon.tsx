@@ -4,13 +4,13 @@ import { TabIconBadge } from './TabIconBadge'
 
 interface TabIconSettings {
   badgeCount?: number
-  /** Absent: the box stays empty. */
+  /** If `undefined`, the space above the label stays empty. */
   icon?: ComponentType<{ color?: string }>
   color: string
   withChallengeTooltip?: boolean
 }
 
-/** What the tab bar draws above a tab's caption. */
+/** Returns the icon above a tab's label, with its badge and tooltip. */
 export const getTabIcon = ({
   badgeCount,
   icon: Icon,

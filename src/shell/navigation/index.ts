@@ -1,5 +1,5 @@
-// The live navigation itself is in AppNavigationContainer: it loads the screens, and these import
-// what stands here.
+// `AppNavigationContainer` is not exported here, since it loads the screens, which import this
+// index.
 export { filterNavigatorScreensFromUser } from './memberScreens'
 export {
   getActiveScreen,

@@ -1,7 +1,7 @@
 import type { User } from '@/engine/utils/records'
 import type { NavigatorNode } from './tree'
 
-/** How far a member has come decides which part of the application is open. */
+/** The stage of a member, which decides which parts of the application are open. */
 export type MemberStage = 'signedOut' | 'onboarding' | 'ready'
 
 export const getMemberStage = (
@@ -14,7 +14,7 @@ export const getMemberStage = (
   return isOnboarded && (isInGroup || !hasGroupRestriction) ? 'ready' : 'onboarding'
 }
 
-/** The nodes that the member may see, in their order. */
+/** Returns the navigator nodes that the member may see. */
 export const filterNavigatorScreensFromUser = <Node extends Pick<NavigatorNode, 'type' | 'name'>>(
   nodes: readonly Node[],
   user?: Partial<User>,
@@ -26,7 +26,7 @@ export const filterNavigatorScreensFromStage = <Node extends Pick<NavigatorNode,
   stage: MemberStage,
 ): Node[] =>
   nodes.filter(({ type, name }) => {
-    // Single screens lie over everything that a member sees.
+    // Single screens open above the tabs or the onboarding, so every member can see them.
     if (!type.includes('Navigator')) return stage !== 'signedOut'
     if (name === 'LOGIN') return stage === 'signedOut'
     if (name === 'ONBOARDING') return stage === 'onboarding'

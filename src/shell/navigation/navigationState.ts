@@ -1,7 +1,7 @@
 import { getFocusedRouteNameFromRoute, type RouteProp } from '@react-navigation/native'
 import { ScreenNames, type ScreenName } from '@/config/routes'
 
-/** What these functions read of the navigation kit's state. */
+/** The part of React Navigation's state that these functions read. */
 interface State {
   /** All routes of the navigator, in the order in which the edition declares them. */
   routeNames?: readonly string[]
@@ -18,11 +18,11 @@ interface ActiveRoute {
   state?: StateWithRoutes
 }
 
-/** -1 for a route that the navigator does not declare. */
+/** Returns -1 for a route that the navigator does not declare. */
 export const getCurrentScreenIndexFromState = (state: State | undefined, routeName: string) =>
   state?.routeNames?.indexOf(routeName) ?? -1
 
-/** The step after this one: flows pass their screens in the order in which these are declared. */
+/** Returns the next step of a flow: the screens of a flow are declared in their order. */
 export const getNextScreenFromState = (state: State | undefined, routeName: string) =>
   state?.routeNames?.[getCurrentScreenIndexFromState(state, routeName) + 1] as
     ScreenName | undefined
@@ -34,7 +34,7 @@ export const getPreviousScreenFromState = (state: State | undefined, routeName: 
 export const getFirstScreenOfAStack = (state: State | undefined) =>
   state?.routeNames?.[0] as ScreenName | undefined
 
-/** The innermost route that is shown. */
+/** Returns the focused route of the innermost navigator. */
 export const getActiveScreen = ({ index, routes }: StateWithRoutes): ActiveRoute | undefined => {
   const route = routes[index ?? routes.length - 1]
   return route?.state ? getActiveScreen(route.state) : route
@@ -47,8 +47,9 @@ interface BackNavigation {
 }
 
 /**
- * What back buttons do. A screen that a link has opened as the only one of its stack goes to the
- * stack's first screen: callers name that one only while the current screen has none below it.
+ * The usual action of back buttons. A link can open a screen as the only one of its stack. Its back
+ * button then leads to `firstScreen`, the first screen of that stack, which callers pass only in
+ * this case.
  */
 export const onGoBack = (
   route: { name: string },
@@ -72,10 +73,10 @@ const routesWithTabBar: string[] = [
   ScreenNames.TEAM_HUB,
 ]
 
-/** Whether the member sees the tab bar, with nothing over it. */
+/** Whether the tab bar is visible and no screen covers it. */
 export const isTabBarInSight = (state: StateWithRoutes | undefined) =>
   routesWithTabBar.includes((state && getActiveScreen(state)?.name) ?? '')
 
-/** Whether the tab bar shows under what the given tab shows. */
+/** Whether the tab bar is shown below the current screen of the given tab. */
 export const isTabBarVisible = (route: Partial<RouteProp<Record<string, object | undefined>>>) =>
   routesWithTabBar.includes(getFocusedRouteNameFromRoute(route) ?? ScreenNames.TAB_DASHBOARD)

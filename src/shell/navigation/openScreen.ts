@@ -20,15 +20,16 @@ type Container = NavigationContainerRef<ParamListBase>
 type Dispatcher = Pick<Container, 'dispatch'>
 
 interface Surroundings {
-  /** Of the screen that asks. */
+  /** The navigation of the calling screen. */
   own?: Pick<NavigationProp<ParamListBase>, 'dispatch' | 'getState'>
   root: Pick<Container, 'dispatch' | 'getRootState'>
-  /** The member's company has lite features, with which some tabs hold other screens. */
+  /** Whether the member's company has lite features, with which some tabs contain other screens. */
   isLite: boolean
 }
 
 export const openScreen = (target: Target, { isLite, own, root }: Surroundings) => {
-  // Some screens stand in several places. The caller's own stack keeps the way back to the caller.
+  // Some screens are in several navigators. The one in the caller's own stack keeps the way back to
+  // the caller.
   if (own && isInOwnStack(target.name, own)) {
     const pop = target.name === own.getState().routeNames[0] || target.name === ScreenNames.MAIN
     return own.dispatch(CommonActions.navigate(target.name, target.params, { pop }))
@@ -43,7 +44,7 @@ export const openScreen = (target: Target, { isLite, own, root }: Surroundings) 
   if (path) openPath(path, target.params, state, root)
 }
 
-/** Whether `openScreen` leads there in this edition, for a member who sees the tabs. */
+/** Whether `openScreen` can open this route in this edition, for a member who sees the tabs. */
 export const hasScreen = (name: string, { isLite, own }: Omit<Surroundings, 'root'>) => {
   if (own && isInOwnStack(name, own)) return true
   const nodes = filterNavigatorScreensFromStage(getNavigator().screens ?? [], 'ready')
@@ -63,7 +64,7 @@ const openPath = (
 ) => {
   const navigate = (routes: string[], params?: object) => {
     const outermost = nest(routes, params)
-    // Goes back to the navigator that exists: else a second one would lie over the first.
+    // `pop` returns to the existing navigator. Without it, a second one would open above the first.
     const pop = routes.length > 1 || outermost.name === ScreenNames.MAIN
     const action = CommonActions.navigate(outermost.name, outermost.params, { pop })
     root.dispatch({ ...action, target: state.key })
@@ -76,7 +77,10 @@ const openPath = (
   navigate(path.slice(0, -1))
 }
 
-/** Leaves nothing over or beneath the first screen of a tab. False where the path leads elsewhere. */
+/**
+ * Opens the first screen of a tab and closes all others of its stack. Returns false for any other
+ * path, without opening it.
+ */
 export const openFirstScreen = (...place: Parameters<typeof openPath>) => {
   const [path, , state] = place
   const isFirst = getTabStack(state, path)?.routeNames[0] === path.at(-1)
@@ -84,7 +88,10 @@ export const openFirstScreen = (...place: Parameters<typeof openPath>) => {
   return isFirst
 }
 
-/** The routes from the outermost navigator down to the given one. The shortest way wins. */
+/**
+ * Returns the routes from the outermost navigator down to the given one. A direct child wins over a
+ * nested route.
+ */
 const findPath = (nodes: NavigatorNode[], route: string, isLite: boolean): string[] | undefined => {
   if (nodes.some(node => getRouteOfNode(node) === route)) return [route]
   for (const node of nodes) {
@@ -94,21 +101,27 @@ const findPath = (nodes: NavigatorNode[], route: string, isLite: boolean): strin
   }
 }
 
-/** `initial: false` lets a tab that has not been visited yet put its first screen below. */
+/**
+ * Nests the routes as params. With `initial: false`, a tab that has not been visited yet puts its
+ * first screen below the opened one.
+ */
 const nest = ([name = '', ...inner]: string[], params?: object, isInTabs = false): Target => {
   if (!inner.length) return { name, params }
   const next = nest(inner, params, name === ScreenNames.MAIN)
   return { name, params: { screen: next.name, params: next.params, initial: !isInTabs } }
 }
 
-/** The stack of the tab that holds the last route. Nothing while that tab has not been shown. */
+/**
+ * Returns the state of the tab's stack that contains the last route. `undefined` outside the tabs,
+ * and for a tab that has not been shown yet.
+ */
 const getTabStack = (state: NavigationState, path: string[]) => {
   const around = path.slice(0, -1)
   const isInTab = around.length === 2 && around[0] === ScreenNames.MAIN
   return isInTab ? getInnerState(state, around) : undefined
 }
 
-/** Nothing while that navigator has not been shown. */
+/** Returns `undefined` if that navigator has not been shown yet. */
 const getInnerState = (state: NavigationState, routes: string[]) =>
   routes.reduce<NavigationState | undefined>(
     (outer, name) =>
@@ -116,7 +129,10 @@ const getInnerState = (state: NavigationState, routes: string[]) =>
     state,
   )
 
-/** What is open already stays mounted: the first screen keeps its place, and two presses act once. */
+/**
+ * Returns the stack's first screen with the target above it. Screens that are already open stay
+ * mounted, so a second press changes nothing.
+ */
 const overFirstScreen = ({ routeNames: [first = ''], routes }: NavigationState, target: Target) => {
   const bottom = routes.find(({ name }) => name === first) ?? { name: first }
   if (target.name === first) return { routes: [{ ...bottom, ...target }] as Target[] }

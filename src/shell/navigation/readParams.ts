@@ -1,6 +1,6 @@
 /**
- * The named parameters of a route, each only when it is of its kind. A link delivers nothing but
- * texts, whatever the types promise: "false" is no flag, and a text cannot be called.
+ * Returns the named params of a route, without those of another type. A link delivers only strings,
+ * whatever the types promise: "false" is no flag, and a string cannot be called.
  *
  *     const { id, onDone } = readParams(route, { id: 'text', onDone: 'function' })
  */
@@ -12,12 +12,14 @@ export const readParams = <Params extends object, Name extends keyof Params>(
     Object.entries<Kind>(kinds).map(([name, kind]) => [name, read[kind](params?.[name as Name])]),
   ) as Partial<Pick<Params, Name>>
 
-/** For a flag that has to outlast a browser's reload, after which the address spells it out. */
+/**
+ * Reads a flag that has to survive a browser's reload, after which the URL delivers it as a string.
+ */
 export const isFlagSet = (flag: unknown) => flag === true || flag === 'true'
 
 const read = {
   text: (value: unknown) => (typeof value === 'string' ? value : undefined),
-  /** The one kind that a link can spell. */
+  /** The only type apart from text that a link can contain. */
   number: (value: unknown) => {
     const number = typeof value === 'string' && value.trim() ? Number(value) : value
     return Number.isFinite(number) ? number : undefined

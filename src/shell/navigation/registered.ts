@@ -9,14 +9,14 @@ import {
   type ScreenKey,
 } from './tree'
 
-/** The route of a navigator or tab. */
+/** Returns the route name of a navigator or tab. */
 export const getRoute = (key: RouteKey) => ScreenRegistry[key]
 
 export const getScreen = (key: ScreenKey) => ScreenRegistry[key] as ScreenRecord
 
 /**
- * Whether there is anything to build. Some trees name screens that do not exist: these are left out,
- * and with them a stack or tab that would be empty.
+ * Whether the node has anything to render. Some trees name screens that do not exist. These are
+ * left out, and so is a stack or tab that would be empty.
  */
 export const isBuildable = <Node extends NavigatorNode>(node: Node | false): node is Node => {
   if (!node) return false
@@ -31,7 +31,7 @@ export const isBuildable = <Node extends NavigatorNode>(node: Node | false): nod
 
 const warned = new Set<string>()
 
-/** Says once what a tree names in vain. */
+/** Warns once about a name in a navigator tree that does not exist. */
 export const warnOnce = (name: string) => {
   if (!warned.has(name)) console.warn(`The navigation has no "${name}"`)
   warned.add(name)

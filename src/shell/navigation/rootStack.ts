@@ -1,7 +1,8 @@
 import { ScreenNames, type ScreenName } from '@/config/routes'
 import type { ScreenNavigation } from './screenProps'
 
-// How a flow leaves the root stack. None of these makes a second MAIN or ONBOARDING.
+// These functions change the root stack at the end of a flow. None of them adds a second MAIN or
+// ONBOARDING.
 
 type Navigation = Pick<ScreenNavigation, 'dispatch' | 'getParent' | 'getState'>
 
@@ -13,27 +14,33 @@ interface RootRoute {
 export const areTabsOpen = (navigation: Navigation) =>
   rootOf(navigation).getState().routeNames.includes(ScreenNames.MAIN)
 
-/** Back to the tabs as they were. All that lay over them goes; `above` may take its place. */
+/**
+ * Returns to the tabs in their present state and closes all screens above them. `above` is opened
+ * there if the root stack has that screen.
+ */
 export const returnToTabs = (navigation: Navigation, above?: ScreenName) => {
   const isKnown = above && rootOf(navigation).getState().routeNames.includes(above)
   const tabs = existing(navigation, ScreenNames.MAIN)
   resetRoot(navigation, isKnown ? [tabs, { name: above }] : [tabs])
 }
 
-/** For a screen that a link has opened alone: the home tab loads what the other tabs depend on. */
+/**
+ * Puts the tabs below a screen that a link has opened alone, since the home tab loads data that the
+ * other tabs need.
+ */
 export const layTabsBeneath = (navigation: Navigation) => {
   const { routes } = rootOf(navigation).getState()
   if (routes.some(({ name }) => name === ScreenNames.MAIN)) return
   resetRoot(navigation, [{ name: ScreenNames.MAIN }, ...routes])
 }
 
-/** New tabs, which load everything again. */
+/** Replaces everything with new tabs, which load their data again. */
 export const restartTabs = (navigation: Navigation) =>
   resetRoot(navigation, [{ name: ScreenNames.MAIN }])
 
 /**
- * The onboarding where it stood, or at the given step. It stands alone: whatever lay beneath it would
- * show in place of the tabs when it ends.
+ * Returns to the onboarding, at the given step or in its present state. It becomes the only route,
+ * since any route below it would be shown instead of the tabs when it ends.
  */
 export const returnToOnboarding = (navigation: Navigation, step?: ScreenName) =>
   resetRoot(navigation, [
@@ -49,7 +56,7 @@ const existing = (navigation: Navigation, name: ScreenName): RootRoute =>
 
 const resetRoot = (navigation: Navigation, routes: RootRoute[]) => {
   const root = rootOf(navigation)
-  // A whole state counts at once, so that the caller can go on from it.
+  // A complete state takes effect at once, so that the caller can navigate on from it.
   const payload = { ...root.getState(), index: routes.length - 1, routes }
   root.dispatch({ type: 'RESET', payload })
 }

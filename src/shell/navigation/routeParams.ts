@@ -4,8 +4,8 @@ import type { Colored } from '@/state'
 import type { WebviewParams } from '../webPages/webviewAddress'
 
 /**
- * What each route is opened with; `undefined` for one without parameters. The empty lines keep changes
- * to neighbouring routes from meeting in a merge.
+ * The params of each route, `undefined` for a route without any. The empty lines avoid merge
+ * conflicts between changes to neighbouring routes.
  */
 export interface RouteParams {
   [ScreenNames.MAIN]: InnerRoute
@@ -25,7 +25,7 @@ export interface RouteParams {
   [ScreenNames.TAB_CHALLENGES]: InnerRoute
 
   [ScreenNames.TAB_DASHBOARD]: {
-    /** What links ask of the home tab, each "true" or "false". */
+    /** Requests of links to the home tab, each "true" or "false". */
     hasPositiveRating?: string
     subscribeNewsletter?: string
     openSettings?: string
@@ -47,9 +47,12 @@ export interface RouteParams {
 
   [ScreenNames.ARTICLES_BY_CATEGORY]: {
     category?: ArticleCollection & { id?: string }
-    /** Of the topic's tag, in place of the record. */
+    /** The id of the topic's tag, which a link contains in place of `category`. */
     id?: string
-    /** The same beside the record, which a browser's reload loses. An `id` would enter the page view. */
+    /**
+     * The id of the topic's tag too, for a browser's reload, which loses `category`. A param called
+     * `id` would be added to the page view.
+     */
     tag?: number
     pageViewType?: string
   }
@@ -61,11 +64,11 @@ export interface RouteParams {
   }
 
   [ScreenNames.CHALLENGE_DETAILS]: {
-    /** or slug */
+    /** The challenge's id or slug. */
     id: string
-    /** In place of the usual way back. */
+    /** Called in place of the usual back action. */
     backAction?: () => void
-    /** What the page shows until the challenge has arrived. */
+    /** Shown until the challenge has loaded. */
     challengePreview?: { badge?: string; title?: string; indexCover?: string; cover?: string }
     showTabBar?: boolean
     userId?: string
@@ -103,7 +106,7 @@ export interface RouteParams {
 
   [ScreenNames.CHALLENGE_JOIN_TEAM_INFO]: {
     foundTeam?: Group
-    /** These two come from an invitation. */
+    /** `challengeId` and `code` come from an invitation. */
     challengeId?: string
     code?: string
     screenEntryPoint?: string
@@ -124,7 +127,7 @@ export interface RouteParams {
   [ScreenNames.PROFILE]: {
     userId?: string
     initialRoute?: ScreenName
-    /** What the opening screen knows of the member. */
+    /** The member's data from the previous screen. The profile does not read them. */
     userInfos?: Record<string, string | undefined>
   }
 
@@ -200,7 +203,7 @@ export interface RouteParams {
   [ScreenNames.ONBOARDING_SELECT_GROUP]: {
     /** The tab that the back button leads to. */
     navigateFrom?: ScreenName
-    /** A tab or a screen, opened after the join. */
+    /** The tab or screen that opens after the member has joined a group. */
     nextScreen?: ScreenName
   }
 
@@ -231,10 +234,10 @@ export interface RouteParams {
   [ScreenNames.CHANGE_GROUP]: undefined
 
   [ScreenNames.GENERAL_LEADERBOARD]: {
-    /** Lists the members of this group, under `teamName`. */
+    /** The group whose members are listed, with `teamName` as its name. */
     subTeamId?: string
     teamName?: string
-    /** For the page view, as the next one. */
+    /** `pageViewType` and `source` are properties of the page view. */
     pageViewType?: string
     source?: string
   }
@@ -242,13 +245,13 @@ export interface RouteParams {
   [ScreenNames.SUBTEAM_LEADERBOARD]: { subTeamId?: string; teamName?: string }
 
   [ScreenNames.SHARE_CAROUSEL]: {
-    /** A text key. */
+    /** A translation key. */
     screenTitle?: string
-    /** Plain values: nothing that happens after the opening changes a card. */
+    /** The cards and their data, which do not change after the screen has opened. */
     carouselItems?: { componentName: string; componentIdentifier: string; params: object }[]
-    /** The keys of the targets that are offered. */
+    /** The keys of the offered share targets. */
     shareButtonsConfig?: string[]
-    /** The text that goes with the picture. */
+    /** The text that is shared with the picture. */
     shareLink?: string
     mixpanelProperties?: Record<string, unknown>
   }
@@ -260,7 +263,10 @@ export interface RouteParams {
   [ScreenNames.PUSH_AUTHORIZATIONS]: undefined
 }
 
-/** Which of its routes a navigator or tab shows. `useOpenScreen` spares the caller these chains. */
+/**
+ * The inner route that a navigator or tab opens. `useOpenScreen` builds these chains for its
+ * callers.
+ */
 interface InnerRoute {
   screen?: ScreenName
   params?: object

@@ -53,7 +53,7 @@ test('what a link delivers as a text passes for nothing else', () => {
   expect(read()).toEqual({})
 })
 
-/** Never runs: the type check fails as soon as the compiler lets one of these pass. */
+/** Never called: the type check fails if the compiler accepts one of these mistakes. */
 export const mistakes = ({ navigation, route }: ScreenProps<typeof IMAGE_PREVIEW>) => {
   // @ts-expect-error An unknown route
   navigation.navigate('noSuchScreen')

@@ -4,7 +4,9 @@ import type { ComponentType } from 'react'
 import type { ScreenName } from '@/config/routes'
 import type { RouteParams } from './routeParams'
 
-/** What the navigation hands to a screen: `ScreenProps<typeof ScreenNames.PROFILE>`. */
+/**
+ * The props that React Navigation passes to a screen: `ScreenProps<typeof ScreenNames.PROFILE>`.
+ */
 export interface ScreenProps<Name extends ScreenName> {
   navigation: ScreenNavigation<Name>
   route: ScreenRoute<Name>
@@ -13,11 +15,14 @@ export interface ScreenProps<Name extends ScreenName> {
 export interface ScreenRoute<Name extends ScreenName> {
   key: string
   name: Name
-  /** A link may leave out any of them, and delivers the others as texts: see `readParams`. */
+  /** A link may leave out any param, and delivers the others as strings: see `readParams`. */
   params?: Partial<RouteParams[Name]>
 }
 
-/** The navigation of a stack, for known routes only. Below a screen: `useNavigation<ScreenNavigation>()`. */
+/**
+ * The `navigation` of a screen in a stack, limited to known routes. Components below a screen get
+ * it from `useNavigation<ScreenNavigation>()`.
+ */
 export interface ScreenNavigation<Name extends ScreenName = ScreenName> extends Omit<
   StackNavigationProp<ParamListBase>,
   'navigate' | 'popTo' | 'push' | 'replace' | 'setParams'
@@ -36,8 +41,8 @@ export type ToRoute<Rest extends unknown[] = []> = <Name extends ScreenName>(
 ) => void
 
 /**
- * The record that a screen's module exports. The navigation gives nothing but `ScreenProps`, so an
- * input that no wrapper hands over is a type error here.
+ * Returns the record that a screen's module exports. React Navigation passes only `ScreenProps`, so
+ * a prop that no wrapper provides is a type error here.
  */
 export const defineScreen = <Name extends ScreenName>(
   name: Name,

@@ -2,11 +2,11 @@ import type { StackNavigationOptions } from '@react-navigation/stack'
 import type { ScreenRegistry } from '../screenRegistry'
 
 /**
- * An edition places the registered screens in stacks and tabs by a tree of records. Every name in it
- * is a key of the screen registry, never the text of a route.
+ * The navigator tree of an edition, which arranges the registered screens in stacks and tabs. Every
+ * `name` in it is a key of the screen registry, never a route name.
  */
 export interface EditionNavigator {
-  /** In order: the first one that the member may see is the one that opens. */
+  /** The first of them that the member may see is opened. */
   screens: RootNode[]
 }
 
@@ -23,14 +23,14 @@ export interface StackScreenNode {
   type: typeof STACK_SCREEN
   name: ScreenKey
   options?: StackNavigationOptions
-  /** The screen starts with these parameters. */
+  /** The initial params of the screen. */
   props?: object
 }
 
 export interface StackNavigatorNode {
   type: typeof STACK_NAVIGATOR
   name: RouteKey
-  /** Of the stack's own route in the stack around it. */
+  /** The options of this stack's own route in its parent stack. */
   options?: StackNavigationOptions
   navigator: StackSpec
 }
@@ -41,9 +41,9 @@ export interface TabNavigatorNode {
   options?: StackNavigationOptions
   navigator: {
     navigatorOptions: {
-      /** The first tab when absent. */
+      /** Defaults to the first tab. */
       initialRootName?: RouteKey
-      /** Names of theme colours. */
+      /** Names of colours in the theme. */
       screenOptions: { tabBarActiveTintColor: string; tabBarInactiveTintColor: string }
     }
     screens: (TabScreenNode | false)[]
@@ -53,12 +53,12 @@ export interface TabNavigatorNode {
 export interface TabScreenNode {
   type: typeof TAB_SCREEN
   name: RouteKey
-  /** Key of the caption's text. */
+  /** The translation key of the tab's label. */
   label: string
-  /** An icon of the tab icon set, or one that the edition brings along. */
+  /** The name of an icon in `tabIcons` or in the edition's assets. */
   icon: { type: string; badgeCount?: number }
   component: TabComponent | { navigator: StackSpec }
-  /** Takes the place of caption and stack for companies with lite features. */
+  /** Replaces the tab's label and stack for companies with lite features. */
   lite?: { label: string; screens: StackScreenNode[] }
 }
 
@@ -70,16 +70,16 @@ interface TabComponent {
 export interface StackSpec {
   navigatorOptions: {
     screenOptions?: StackNavigationOptions
-    /** false turns the back-swipe off on every screen of the stack. */
+    /** `false` disables the swipe back on every screen of the stack. */
     gestureEnabled?: boolean
-    /** The icon of the tab that holds the stack points new members to their first challenge. */
+    /** Adds a tooltip to the tab's icon, which points new members to their first challenge. */
     withChallengeTooltip?: boolean
   }
-  /** In the order in which a flow passes them. What exists on one system only is false elsewhere. */
+  /** In the order of the flow. A screen that exists only on the other system is `false`. */
   screens: (StackScreenNode | StackNavigatorNode | false)[]
 }
 
-/** What a navigator or tab holds on this system; nothing for a single screen. */
+/** Returns the nodes inside a navigator or tab on this system. A single screen has none. */
 export const getInnerNodes = (node: NavigatorNode): NavigatorNode[] => {
   const holder = node.type === TAB_SCREEN ? node.component : node
   return 'navigator' in holder ? holder.navigator.screens.filter(screen => screen !== false) : []
@@ -96,15 +96,15 @@ export type ScreenKey = Exclude<keyof Registry, RouteKey>
 
 let navigator: Partial<EditionNavigator> = {}
 
-/** Holds the edition's tree. Only the root component calls this, before anything is drawn. */
+/** Stores the edition's tree. Only the root component calls this, before its first render. */
 export const setNavigator = (tree: EditionNavigator) => {
   navigator = tree
 }
 
-/** An empty record until the root component has drawn. */
+/** Returns an empty record until the root component has rendered. */
 export const getNavigator = () => navigator
 
-/** Whether a navigator at the root of the edition's tree holds that screen or tab. */
+/** Whether a navigator at the root of the edition's tree contains that screen or tab. */
 export const treeHolds = (outer: RouteKey, inner: RouteKey | ScreenKey) =>
   (navigator.screens ?? [])
     .filter(({ name }) => name === outer)

@@ -33,7 +33,7 @@ export type BeginnerChallengeInputs = Omit<
   Pick<InputsOf<typeof injectClient>, 'clientFeatures'> &
   Pick<InputsOf<typeof injectLanguage>, 'appLanguage' | 'supportedLanguagesDefault'>
 
-/** Asks once whether the member is a beginner, and loads the challenge for one who is. */
+/** Checks once whether the member is a beginner, and loads the beginner challenge in that case. */
 export const useBeginnerChallenge = ({
   appLanguage,
   checkBeginnerChallenge: check,

@@ -11,7 +11,7 @@ import {
 } from '@/state'
 import { getMemberStage } from './memberScreens'
 
-/** A start that leads to the home tab has its feed under way behind the texts and the splash. */
+/** Loads the feed during the start if the home tab will be the first screen. */
 export const useFeedAhead = (launchLink: string | undefined) => {
   const leadsHome = launchLink === '' || launchLink === '/' || launchLink === HOME_ADDRESS
   const store = useQelStore()
@@ -26,10 +26,13 @@ export const useFeedAhead = (launchLink: string | undefined) => {
   }, [leadsHome, store])
 }
 
-/** What a browser reloads. */
+/** The address of the home tab, which a browser's reload opens. */
 const HOME_ADDRESS = `/${ScreenNames.MAIN}/${ScreenNames.TAB_DASHBOARD}`
 
-/** The feed's challenges are put into the member's language as they arrive. */
+/**
+ * Whether the feed can be loaded. Its challenges are translated as they arrive, so the
+ * application's language has to be the member's.
+ */
 const isFeedDue = (state: RootState) => {
   const language = getAppLanguage(state)
   return (

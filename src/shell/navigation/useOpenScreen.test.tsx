@@ -10,7 +10,7 @@ import { setNavigator, useOpenScreen } from '.'
 import { navigateWithDeeplink } from '../links'
 import { RootNavigator } from './RootNavigator'
 
-/** The function that each screen has got. */
+/** The function that `useOpenScreen` has returned to each screen. */
 const mockOpeners: Record<string, (name: ScreenName, params?: object) => void> = {}
 
 function mockScreen(name: string) {
@@ -20,7 +20,7 @@ function mockScreen(name: string) {
   }
 }
 
-// The real routes, on screens that show and load nothing.
+// The real routes, with screens that render nothing.
 jest.mock('../screenRegistry', () => {
   const { ScreenRegistry } = jest.requireActual('../screenRegistry')
   const emptied = Object.entries<string | { name: string }>(ScreenRegistry).map(([key, entry]) => {
@@ -52,7 +52,7 @@ const start = async (edition: string) => {
   }
 }
 
-/** All screens of each stack, and the tab that is shown. */
+/** Returns all screens of each stack, and the active tab. */
 const describeState = ({
   index,
   routes,

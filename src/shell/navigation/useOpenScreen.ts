@@ -6,8 +6,9 @@ import { getHasLiteFeatures, useQelStore } from '@/state'
 import type { ToRoute } from './screenProps'
 
 /**
- * Gives a function that opens a screen, tab or root stack by its route, wherever the edition's tree
- * has it and the member may see it. For any other route it does nothing.
+ * Returns a function that opens a screen, tab or root stack by its route name, wherever the
+ * edition's tree contains it. It does nothing for a route that the edition lacks or the member may
+ * not see.
  */
 export const useOpenScreen = (): ToRoute => {
   const root = useContext(NavigationContainerRefContext)
@@ -15,7 +16,7 @@ export const useOpenScreen = (): ToRoute => {
   const store = useQelStore()
   return useCallback<ToRoute>(
     (name, params) => {
-      // Not before it is needed: it loads the registry, whose screens import this file.
+      // Loaded only when needed, since it loads the registry, whose screens import this file.
       const { openScreen } = require('./openScreen') as typeof import('./openScreen')
       const isLite = Boolean(getHasLiteFeatures(store.getState()))
       if (root) openScreen({ name, params }, { isLite, own, root })
@@ -24,7 +25,10 @@ export const useOpenScreen = (): ToRoute => {
   )
 }
 
-/** Gives a function that says whether there is such a screen: a button to any other would do nothing. */
+/**
+ * Returns a function that says whether a route can be opened, since a button to any other would do
+ * nothing.
+ */
 export const useHasScreen = () => {
   const own = useContext(NavigationContext)
   const isLite = Boolean(useSelector(getHasLiteFeatures))

@@ -3,8 +3,8 @@ import { useCallback } from 'react'
 import { useLatest } from '@/utils/hooks'
 
 /**
- * Calls the latest callback when its screen comes into view, and every second while it stays there.
- * Being covered draws nothing again.
+ * Calls the latest callback when its screen gets the focus, and every second until it loses it.
+ * Losing the focus causes no render.
  */
 export const useSecondsInView = (callback: () => void) => {
   const latest = useLatest(callback)

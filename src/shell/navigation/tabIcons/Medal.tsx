@@ -3,7 +3,7 @@ import { defineIcon, Surface } from '@/icons/icon'
 import type { DrawingProps } from '@/design-system/vek-icons/drawing'
 
 interface MedalProps extends DrawingProps {
-  /** On a golden disc; the medal is then white with black outlines. */
+  /** Puts the medal on a golden disc, in white with black outlines. */
   withBackground?: boolean
 }
 

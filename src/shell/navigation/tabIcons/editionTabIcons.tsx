@@ -9,7 +9,7 @@ interface EditionIconProps {
   color?: string
 }
 
-/** The edition's own icon for the dashboard, else the sport of the edition. */
+/** The edition's own icon for the dashboard, or the icon of the edition's sport. */
 export const DashboardIcon = withAppContext(({ color, contextIcons }: EditionIconProps) => {
   if (contextIcons?.().dashboard) return contextIcons({ dashboardIcon: true, color }).dashboard
   switch (getPlatform()) {

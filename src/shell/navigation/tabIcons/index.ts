@@ -10,7 +10,7 @@ type TabIcon = ComponentType<{ color?: string }>
 const tab = { viewBox: [22, 22] } as const
 const grey = '#B3BBC9'
 
-/** The icons that navigator trees name for their tabs. */
+/** The icons that navigator trees can use for their tabs, by name. */
 export const tabIcons = {
   Medal,
   Settings: drawing('Settings', outlines.settings, { viewBox: [18, 19] }),
@@ -28,13 +28,13 @@ export const tabIcons = {
   Rewards,
 } satisfies Record<string, TabIcon>
 
-/** An icon of the set above, else one that the edition brings along. */
+/** Returns an icon of `tabIcons`, or one from the edition's assets. */
 export const findTabIcon = (name: string): TabIcon | undefined =>
   (tabIcons as Record<string, TabIcon>)[name] ?? contextIcons[name]
 
 let contextIcons: Record<string, TabIcon> = {}
 
-/** Set once at the start, with what the edition's assets hold. */
+/** Called once at the start with the icons from the edition's assets. */
 export const setContextIcons = (icons: Record<string, TabIcon> = {}) => {
   contextIcons = icons
 }

@@ -6,8 +6,8 @@ import type { RegistryEntry } from './screen'
 export type { RegistryEntry, ScreenRecord } from './screen'
 
 /**
- * The names that navigator trees use: first those of navigators and tabs, each with its route, then
- * the screens. A search by route takes the first entry that fits, so the order matters.
+ * The keys that navigator trees use. The navigators and tabs come first, each with its route name,
+ * then the screens. A search by route returns the first match, so the order matters.
  */
 export const ScreenRegistry = {
   APP_NAVIGATOR: ScreenNames.APP_NAVIGATOR,
@@ -24,10 +24,13 @@ export const ScreenRegistry = {
   TAB_REWARDS: ScreenNames.TAB_REWARDS,
   TAB_TEAM: ScreenNames.TAB_TEAM,
 
-  /** The home tab draws this one itself: it has no route, and its code is part of every start. */
+  /**
+   * The home tab renders this component itself, so it has no route. Its code is part of every
+   * start.
+   */
   DashboardFeedScreen,
 
-  // Their code is named in `laterScreens.ts`.
+  // `laterScreens.ts` loads the code of these screens.
   ...laterRecords({
     ImagePreviewScreen: ScreenNames.IMAGE_PREVIEW,
     InstantWinScreen: ScreenNames.INSTANT_WIN,

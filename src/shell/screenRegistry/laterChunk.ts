@@ -5,9 +5,13 @@ export type LaterScreens = typeof import('./laterScreens').laterScreens
 
 let fetched: LaterScreens | undefined
 
-/** The later screens' code. Phones carry it with them; a browser has none until it is fetched. */
+/**
+ * Returns the code of the later screens. Phones have it in their bundle. A browser has to fetch it,
+ * and gets `undefined` until then.
+ */
 const getLaterScreens = (): LaterScreens | undefined =>
-  // Spelled out here: only then does the bundler keep the screens out of a browser's first file.
+  // The condition is written out here, since only then does Metro keep the screens out of a
+  // browser's first chunk.
   process.env.EXPO_OS === 'web' ? fetched : require('./laterScreens').laterScreens
 
 const fetchLaterScreens = async () => {
@@ -19,7 +23,7 @@ export const loadLaterTasks = async (): Promise<typeof import('./laterScreens').
   (process.env.EXPO_OS === 'web' ? await import('./laterScreens') : require('./laterScreens'))
     .laterTasks
 
-/** For a screen that is to be shown now. */
+/** Loads the code of the later screens for one that is being opened. */
 export const useLaterScreens = () => {
   const [screens, setScreens] = useState(getLaterScreens)
   const [hasFailed, setHasFailed] = useState(false)
@@ -31,11 +35,11 @@ export const useLaterScreens = () => {
   return { screens, hasFailed, retry }
 }
 
-/** Fetches the code once the start is over, so that the next screen opens without a wait. */
+/** Fetches the later screens after the start, so that the next screen opens without a delay. */
 export const useLaterScreensAhead = () =>
   useEffect(() => {
     if (getLaterScreens()) return
-    // The screen that needs the code asks again, and tells of a failure.
+    // A failure is ignored: the screen that needs the code fetches it again, and shows the error.
     const timer = setTimeout(() => fetchLaterScreens().catch(() => {}), START_TIME)
     return () => clearTimeout(timer)
   }, [])

@@ -8,7 +8,9 @@ import { loadComponent, type ScreenRecord } from './screen'
 
 type LaterKey = keyof LaterScreens
 
-/** The records of screens whose routes are known from the start, and whose code comes later. */
+/**
+ * Returns the records of screens whose routes are known from the start but whose code loads later.
+ */
 export const laterRecords = (routes: Record<LaterKey, ScreenName>) =>
   Object.fromEntries(
     Object.entries(routes).map(([key, name]) => [key, laterRecord(key as LaterKey, name)]),

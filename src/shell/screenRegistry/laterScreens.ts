@@ -195,7 +195,7 @@ export const laterScreens = {
 type PrepareRaceShare =
   typeof import('@/components/screens/share/prepareRaceShare').prepareRaceShare
 
-/** What the home tab needs only after a press travels in the same file. */
+/** Code that the home tab needs only after a press, in the same chunk as the later screens. */
 export const laterTasks = {
   get prepareRaceShare(): PrepareRaceShare {
     return require('@/components/screens/share/prepareRaceShare').prepareRaceShare

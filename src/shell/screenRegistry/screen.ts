@@ -1,18 +1,18 @@
 import type { ComponentType } from 'react'
 import type { ScreenName } from '@/config/routes'
 
-/** How a screen is offered to the navigation. */
+/** A screen as the registry contains it. */
 export interface ScreenRecord {
-  /** Its route. */
+  /** The name of the screen's route. */
   name: ScreenName
-  /** The navigation hands its own inputs to whatever screen it shows. */
+  /** Accepts components with any props, since React Navigation passes its own to every screen. */
   component: ComponentType<never>
 }
 
-/** The route's name, the record of a screen, or the one component that a tab draws by itself. */
+/** A route name, the record of a screen, or the one component that a tab renders itself. */
 export type RegistryEntry = ScreenName | ScreenRecord | ComponentType<never>
 
-/** Gives the module that exports the record of the screen with this route. */
+/** Loads the module that exports the record of the screen with this route. */
 export type LoadScreen = (name: ScreenName) => Record<string, unknown>
 
 export const loadComponent = (name: ScreenName, load: LoadScreen) => {

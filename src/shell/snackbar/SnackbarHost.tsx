@@ -14,16 +14,17 @@ type HostProps = Pick<
   'hideSnackBar' | 'showSnackBar' | 'snackbarConfig'
 >
 
-/** Shows the one short message that the store holds, for as long as it asks for. */
+/** Shows the message in the store, for as long as its `duration` says. */
 const Host = ({ hideSnackBar, showSnackBar, snackbarConfig }: HostProps) => {
   const { duration, isVisible, title } = snackbarConfig
   useEffect(() => {
-    // A message that comes while another is shown takes its place and the rest of its time.
+    // The timer starts only when `isVisible` changes. A message that replaces another is shown for
+    // the rest of the other's time.
     if (isVisible) setTimeout(hideSnackBar, duration)
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isVisible])
   useEffect(() => {
-    // The role below makes only browsers read it out.
+    // Screen readers announce the `role` below only in browsers.
     if (isVisible) AccessibilityInfo.announceForAccessibility(title)
   }, [isVisible, title])
   const t = useTranslation()
@@ -38,12 +39,12 @@ const Host = ({ hideSnackBar, showSnackBar, snackbarConfig }: HostProps) => {
     [showSnackBar, t],
   )
 
-  // Read once: a window that changes later does not move the messages. On Android the window itself
-  // is higher than the room here.
+  // On Android the window is higher than the area of this component, so the frame's height is used.
+  // It is read once, so that a message stays in place when the window changes.
   const frame = useSafeAreaFrame()
   const [room] = useState(frame.height)
   const isCovered = useHandOver(isVisible ? snackbarConfig : undefined)
-  // Most starts show no message, and need not run the animation library for it.
+  // Most starts show no message, so they can do without the animation.
   return (
     useHasBeenTrue(isVisible) &&
     !isCovered && <SlidingMessage room={room} snackbarConfig={snackbarConfig} />
@@ -54,7 +55,7 @@ type SlidingMessageProps = Pick<HostProps, 'snackbarConfig'> & { room: number }
 
 const SlidingMessage = ({ room, snackbarConfig }: SlidingMessageProps) => {
   const { isVisible } = snackbarConfig
-  // The store has forgotten the message before it has slid out of sight.
+  // Keeps the message until it has slid out, since the store clears it earlier.
   const [message, setMessage] = useState(snackbarConfig)
   if (isVisible && message !== snackbarConfig) setMessage(snackbarConfig)
 
@@ -63,7 +64,7 @@ const SlidingMessage = ({ room, snackbarConfig }: SlidingMessageProps) => {
   const height = useSharedValue(0)
   const movement = useAnimatedStyle(() => ({
     opacity: position.value,
-    // A long message in a large font takes more room than that.
+    // A long message in a large font is higher than `top`.
     transform: [{ translateY: room - position.value * Math.max(top, height.value) }],
   }))
   if (!isDrawn) return null

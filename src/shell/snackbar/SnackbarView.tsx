@@ -40,7 +40,7 @@ interface Kind {
 
 const warning = <WarningRoundIcon color="white" size={16} />
 
-/** Any other kind looks like a success. */
+/** The colour and icon of each type. An unknown type looks like a success. */
 const kinds = {
   success: { color: 'available', icon: <CheckSuccess color="white" width={14} height={16} /> },
   warning: { color: 'orange', icon: warning },
@@ -53,7 +53,7 @@ const styles = StyleSheet.create({
     flexDirection: 'row',
     alignItems: 'center',
     justifyContent: 'space-between',
-    // Long texts on narrow phones take more.
+    // Long messages on narrow phones need more height.
     minHeight: 68,
     width: '100%',
     paddingHorizontal: 20,
@@ -61,6 +61,6 @@ const styles = StyleSheet.create({
   message: { flexDirection: 'row', alignItems: 'center', flexShrink: 1 },
   icon: { width: 16, height: 16, marginRight: 16, alignItems: 'center' },
   title: { flexShrink: 1, lineHeight: 21, marginTop: 4 },
-  // Tall enough for a thumb.
+  // The padding makes the action tall enough for a thumb.
   action: { lineHeight: 18, letterSpacing: 1, marginLeft: 16, paddingVertical: 13 },
 })

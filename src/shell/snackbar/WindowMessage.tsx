@@ -5,8 +5,8 @@ import { createObservable } from '@/utils/observable'
 import { SnackbarView } from './SnackbarView'
 
 /**
- * Stands in an open pop-up, which hides the usual place of the messages. The uppermost one shows them,
- * at the top: below lie its own buttons and the keyboard.
+ * Shows the snackbar's message inside an open modal, which covers its usual place. Only the
+ * uppermost modal shows it, at the top, since its buttons and the keyboard are at the bottom.
  */
 export const WindowMessage = ({ top }: { top: number }) => {
   const id = useId()
@@ -26,7 +26,9 @@ export const WindowMessage = ({ top }: { top: number }) => {
   )
 }
 
-/** Offers the present message to the pop-ups. True while one is open, and so has taken it. */
+/**
+ * Offers the message to the open modals. Returns true while a modal is open, which then shows it.
+ */
 export const useHandOver = (message: SnackBarConfig | undefined) => {
   useEffect(() => {
     offered.set(message)
@@ -36,7 +38,7 @@ export const useHandOver = (message: SnackBarConfig | undefined) => {
 }
 
 const offered = createObservable<SnackBarConfig | undefined>(undefined)
-/** The open pop-ups, the lowest first. */
+/** The ids of the open modals, the lowest first. */
 const windows = createObservable<string[]>([])
 
 const styles = StyleSheet.create({ place: { left: 0, position: 'absolute', right: 0 } })

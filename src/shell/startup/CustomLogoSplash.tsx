@@ -5,12 +5,12 @@ import { useTheme } from '@/theme'
 import { useSpringOnce } from './useSpringOnce'
 
 interface CustomLogoSplashProps {
-  /** Its address. */
+  /** The URL of the logo. */
   logo: string
   onEnd: () => void
 }
 
-/** The logo of the member's group or company fades in. */
+/** A splash on which the logo of the member's group or company fades in. */
 export const CustomLogoSplash = ({ logo, onEnd }: CustomLogoSplashProps) => {
   const { colors } = useTheme()
   const position = useSpringOnce(onEnd)

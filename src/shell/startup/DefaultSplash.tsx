@@ -6,9 +6,9 @@ import { getThemeToken, useTheme } from '@/theme'
 import { useSpringOnce } from './useSpringOnce'
 
 interface DefaultSplashProps {
-  /** Address of a picture that rises from the lower edge. */
+  /** The URL of a picture that rises from the bottom. */
   clientPicture?: string
-  /** The edition's own. */
+  /** The edition's logo. */
   splashLogo?: Picture
   onEnd: () => void
 }

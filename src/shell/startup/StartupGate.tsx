@@ -15,24 +15,24 @@ const injectProgress = createInjector({
 })
 
 interface StartupGateProps extends InputsOf<typeof injectProgress> {
-  /** The navigation may open. May be called more than once. */
+  /** Called when the navigation may open, possibly more than once. */
   onReady: () => void
-  /** A link is signing somebody in: nothing is settled before that has ended. */
+  /** Whether a link is signing somebody in. The gate stays closed until that has ended. */
   isSigningIn?: boolean
 }
 
-/** Milliseconds without an answer after which the member is offered a new start. */
+/** The time in milliseconds after which a start without a response offers a restart. */
 const PATIENCE = 20_000
 
 /**
- * Stands where the navigation will be until everything that it needs is there. It starts no load
- * itself: `useSession` does, and tries again what has failed.
+ * Replaces the navigation until everything that it needs has loaded. It starts no request itself:
+ * `useSession` does, and repeats those that have failed.
  */
 const Gate = ({ isSigningIn, onReady, progress: reached }: StartupGateProps) => {
   const progress = isSigningIn ? 'loading' : reached
   const isOffline = useNetInfo().isConnected === false
   const isReady = progress === 'ready'
-  // A further try is no reason to take the screen away.
+  // The offline screen stays while `useSession` retries.
   const [isStuck, setIsStuck] = useState(false)
   if (progress !== 'loading' && isStuck === isReady) setIsStuck(!isReady)
   useEffect(() => {
@@ -44,17 +44,18 @@ const Gate = ({ isSigningIn, onReady, progress: reached }: StartupGateProps) => 
   useEffect(() => {
     MixpanelService.track(mixpanelEvents.SESSION_STARTED)
   }, [])
-  // Not before the navigation stands in its place: the empty ground is black on a dark phone.
+  // Hides the native splash only when the navigation replaces this component. Before that, the
+  // empty background would be visible, which is black on a phone in dark mode.
   useEffect(() => hideNativeSplash, [])
 
   if (isOffline || isStuck) return <NoNetworkScreen />
   return isReady ? <StartupSplash onReady={onReady} /> : <SlowStart />
 }
 
-/** Shows that something is under way where no native splash does: in a browser, and at a sign-in. */
+/** Shows a spinner where there is no native splash: in a browser, and during a sign-in. */
 const SlowStart = () => {
   const { colors } = useTheme()
-  // An animated entrance would make every start load all of the library's animations.
+  // An `entering` animation would make every start load all animations of Reanimated.
   const [isSlow, setIsSlow] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), 500)

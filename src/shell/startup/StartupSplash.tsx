@@ -31,10 +31,10 @@ interface StartupSplashProps
 
 type ContextKey = 'forceDefaultSplashScreen' | 'splashLogo'
 
-/** Milliseconds from the end of the movement until the navigation opens. */
+/** The time from the end of the animation until the navigation opens, in milliseconds. */
 const PAUSE = 500
 
-/** Plays the splash that the member's group, the client or the edition wants, if any does. */
+/** Shows the splash of the member's group, the client or the edition, if there is one. */
 const Splash = ({
   clientPicture,
   forceDefaultSplashScreen,
@@ -42,7 +42,8 @@ const Splash = ({
   onReady,
   splashLogo,
 }: StartupSplashProps) => {
-  // An animation gets no frames there. It would keep the navigation, and the steps, waiting.
+  // iOS renders no frames in the background. The splash would never end, and the navigation and the
+  // steps would wait for it.
   const [isUnseen] = useState(() => isIOS && isInBackground())
   const isBare = isUnseen || (!clientPicture && !groupLogo && !forceDefaultSplashScreen)
   useEffect(() => {

@@ -9,10 +9,14 @@ import {
   type RootState,
 } from '@/state'
 
-/** "stuck": a load that the start needs got no answer that settles anything. */
+/**
+ * "stuck": a request that the start needs has failed, so the start cannot continue without a retry.
+ */
 type StartProgress = 'loading' | 'stuck' | 'ready'
 
-/** How far the start has come: it needs a client, the texts, and to know who is signed in. */
+/**
+ * Returns the progress of the start, which needs a client, the texts, and to know who is signed in.
+ */
 export const getStartProgress = (state: RootState): StartProgress => {
   const hasClient = Boolean(getClient(state)._id)
   const isClientStuck = !hasClient && getIsClientInit(state)
@@ -20,7 +24,7 @@ export const getStartProgress = (state: RootState): StartProgress => {
   return hasClient && getIsI18nLoaded(state) && isUserSettled(state) ? 'ready' : 'loading'
 }
 
-/** The member is there, nobody was signed in, or a server has refused. */
+/** Whether the member has loaded, nobody was signed in, or a server has refused the credentials. */
 const isUserSettled = (state: RootState) =>
   Boolean(getConnectedUser(state)._id) ||
   (getIsLoadingUser(state) === false && !getIsFetchingUser(state) && !isUserMissing(state))

@@ -4,7 +4,7 @@ import { scheduleOnRN } from 'react-native-worklets'
 import { useLatest } from '@/utils/hooks'
 import { springConfig } from '@/utils/springConfig'
 
-/** Moves from 0 to 1 when the component appears, and tells when it has come to rest. */
+/** Returns a value that animates from 0 to 1 on mount, and calls `onEnd` when it has arrived. */
 export const useSpringOnce = (onEnd: () => void) => {
   const position = useSharedValue(0)
   const latest = useLatest(onEnd)

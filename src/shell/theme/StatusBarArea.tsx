@@ -5,14 +5,14 @@ import { useTheme, useThemeContext } from '@/theme'
 import { createObservable } from '@/utils/observable'
 
 interface StatusBarLook {
-  /** Of the time and the signs in the bar: else they are dark. */
+  /** Whether the time and the icons in the status bar are white. Otherwise they are dark. */
   isLight: boolean
   ground: string
 }
 
 /**
- * The device's status bar. Android lets the application draw behind it, and a view as high as the
- * bar is its ground there.
+ * The device's status bar. On Android the application extends behind it, so a view of the same
+ * height provides its background.
  */
 export const StatusBarArea = () => {
   const { colors } = useTheme()
@@ -25,7 +25,7 @@ export const StatusBarArea = () => {
     <View style={{ height: StatusBar.currentHeight, backgroundColor: ground }}>
       <StatusBar
         animated
-        // Without a style Android would write in white on any ground.
+        // Without a style, Android shows white text on any background.
         barStyle={isLight ? 'light-content' : 'dark-content'}
         showHideTransition="slide"
         translucent
@@ -34,7 +34,7 @@ export const StatusBarArea = () => {
   )
 }
 
-/** For the screen in front. Without a look the bar follows the theme. */
+/** Adapts the status bar to the focused screen. Without a look, the bar follows the theme. */
 export const setStatusBarLook = (look?: StatusBarLook) => {
   if (!shallowEqual(look, wanted.get())) wanted.set(look)
 }

@@ -12,10 +12,10 @@ interface ThemeProviderProps extends Pick<InputsOf<typeof injectUpdateUser>, 'up
   children: ReactNode
 }
 
-/** Milliseconds from the registration of a theme until the screens draw with it. */
+/** The time from the registration of a theme until the screens render with it, in milliseconds. */
 const PAUSE = 100
 
-/** Owns the theme mode: registers the edition's theme in light or dark, and tells who draws with it. */
+/** Provides the theme mode, and registers the edition's theme for light or dark mode. */
 const Provider = ({ children, editionTheme, updateUserSettings }: ThemeProviderProps) => {
   const deviceScheme = useColorScheme()
   const [applied, setApplied] = useState<{ isDark: boolean; userThemeMode?: ThemeMode }>({
@@ -28,13 +28,13 @@ const Provider = ({ children, editionTheme, updateUserSettings }: ThemeProviderP
       const request = ++lastRequest.current
       const userThemeMode = await getUserThemeMode(requestedMode)
       const isDark = await getIsDarkMode(userThemeMode ?? ThemeModes.LIGHT)
-      // The member has chosen another one meanwhile.
+      // The member has chosen another mode in the meantime.
       if (request !== lastRequest.current) return
       if (userThemeMode) {
         storage.setItem(AsyncStorageConstants.THEME, userThemeMode).catch(() => {})
       }
       registerTheme(editionTheme, isDark)
-      // Together: a redraw in between would mix the two modes.
+      // Both values change in one update, since a render in between would mix the two modes.
       setTimeout(() => setApplied({ isDark, userThemeMode }), PAUSE)
     },
     [editionTheme],

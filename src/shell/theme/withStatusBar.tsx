@@ -5,15 +5,17 @@ import { setStatusBarLook } from './StatusBarArea'
 import { withThemeContext } from './withThemeContext'
 
 interface StatusBarOptions {
-  /** The screen's top has the edition's own colour in both modes. */
+  /**
+   * Whether the top of the screen has the edition's secondary colour, in light and dark mode alike.
+   */
   withThemeColor: boolean
 }
 
-/** Fits the device's status bar to the screen, whenever the screen is drawn again. */
+/** Adapts the device's status bar to a screen whenever the screen renders. */
 export const withStatusBar =
   ({ withThemeColor }: StatusBarOptions) =>
   <Props extends object>(Component: ComponentType<Props>) => {
-    // Coming into view and leaving it concerns the status bar alone.
+    // Memoised, since a change of the focus concerns only the status bar.
     const Screen = memo(Component) as unknown as ComponentType<Props>
     const WithStatusBar = (props: Props & { isDark: boolean; theme: Theme }) => {
       const { isDark, theme } = props
@@ -23,11 +25,12 @@ export const withStatusBar =
       const isFocused = useIsFocused()
       const isShown = useRef(false)
       useEffect(() => {
-        // When it first shows, the screen before is still in sight.
+        // During the first render, the previous screen is still visible.
         if (isShown.current && isFocused) setStatusBarLook({ ground, isLight })
         isShown.current = true
       })
-      // The next screen may have another ground, on which nobody could read the time.
+      // Resets the status bar on blur, since the time could be unreadable on the next screen's
+      // background.
       useEffect(() => (isFocused ? () => setStatusBarLook() : undefined), [isFocused])
       return <Screen {...props} />
     }

@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import { useThemeContext, type DefaultsWrapper } from '@/theme'
 
-/** Hands a component the input `isDark`. One given by the parent wins. */
+/** Passes `isDark` to a component as a prop, unless the parent sets it. */
 export const withThemeContext: DefaultsWrapper<{ isDark: boolean }> = <Props,>(
   Component: ComponentType<Props>,
 ) => {

@@ -22,7 +22,7 @@ test('on Android the room of the keyboard is given back when it closes', async (
   )
   await tell('keyboardDidShow', 500)
   expect(room).toHaveStyle({ paddingBottom: 300 })
-  // The system tells the height between its bars.
+  // For a closed keyboard, Android reports the height between the system bars.
   await tell('keyboardDidHide', 728)
   expect(room).toHaveStyle({ paddingBottom: 0 })
 })

@@ -2,7 +2,7 @@ import { useEffect, useState } from 'react'
 import { Keyboard, KeyboardAvoidingView, type KeyboardAvoidingViewProps } from 'react-native'
 import { isAndroid } from '@/config/platform'
 
-/** Ends above the keyboard, which Android too lays over the application. */
+/** A view that ends above the keyboard, which covers the application on Android too. */
 export const KeyboardRoom = ({
   enabled = true,
   ...props
@@ -12,7 +12,8 @@ export const KeyboardRoom = ({
     <KeyboardAvoidingView
       {...props}
       behavior="padding"
-      // By itself the view would keep a part of the room on Android once the keyboard has gone.
+      // Otherwise `KeyboardAvoidingView` keeps some padding on Android after the keyboard has
+      // closed.
       enabled={enabled && (isOpen || !isAndroid)}
     />
   )

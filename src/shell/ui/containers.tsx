@@ -14,26 +14,29 @@ import {
 } from 'react-native-safe-area-context'
 import { useTheme } from '@/theme'
 
-/** Makes a view that always has these rules, beneath the style that it is given. */
+/** Returns a view component with these styles, which its `style` prop can override. */
 export const box = (rules: ViewStyle) =>
   function Box({ style, ...props }: ViewProps) {
     return <View {...props} style={[rules, style]} />
   }
 
-/** Both ways in the middle. */
+/** Centres its content in both directions. */
 export const CenteredContainer = box({ alignItems: 'center', justifyContent: 'center' })
 
-/** In the middle between left and right. */
+/** Centres its content horizontally. */
 export const HorizontalCenteredContainer = box({ alignItems: 'center' })
 
 export const RowContainer = box({ flexDirection: 'row' })
 
 interface ScreenContainerProps extends ViewProps {
-  /** All four when absent. */
+  /** Defaults to all four. */
   edges?: readonly Edge[]
 }
 
-/** Fills its parent, clear of the device's edges. What lies inside need not keep clear of them again. */
+/**
+ * Fills its parent within the safe area. Its content gets no insets, so that it does not apply them
+ * again.
+ */
 export const ScreenContainer = ({
   children,
   edges = allEdges,
@@ -44,7 +47,8 @@ export const ScreenContainer = ({
   return (
     <SafeAreaView
       {...props}
-      // On phones the view asks the device alone. What lies around it may keep clear of an edge already.
+      // On phones `SafeAreaView` only knows the device's insets, so edges that a parent already
+      // avoids are left out.
       edges={edges.filter(edge => insets[edge] > 0)}
       style={[styles.screen, useWhiteGround(), style]}
     >
@@ -56,12 +60,12 @@ export const ScreenContainer = ({
 const allEdges: readonly Edge[] = ['top', 'right', 'bottom', 'left']
 const noInsets = { top: 0, right: 0, bottom: 0, left: 0 }
 
-/** Fills its parent and scrolls. */
+/** A scroll view that fills its parent. */
 export const ScreenScrollViewContainer = ({ style, ...props }: ScrollViewProps) => (
   <ScrollView
-    // On iOS the keyboard would hide the fields that it is open for.
+    // Without this, the keyboard would cover the focused field on iOS.
     automaticallyAdjustKeyboardInsets
-    // Else the first tap on a button would do no more than close the keyboard.
+    // Without this, the first tap on a button would only close the keyboard.
     keyboardShouldPersistTaps="handled"
     {...props}
     style={[styles.screen, useWhiteGround(), style]}

@@ -5,7 +5,7 @@ import { useLatest } from '@/utils/hooks'
 
 export { useTheme }
 
-/** Calls the latest callback again and again while the component is shown. null stops it. */
+/** Calls the latest callback at each interval while the component is mounted. `null` stops it. */
 export const useInterval = (callback: () => void, milliseconds: number | null) => {
   const latest = useLatest(callback)
   useEffect(() => {
@@ -22,7 +22,7 @@ export const useIsLargeDevice = (breakpoint?: number) => {
 
 export const useMobile = (breakpoint?: number) => !useIsLargeDevice(breakpoint)
 
-/** The value of the drawing before. */
+/** Returns the value of the previous render. */
 export const usePrevious = <Value>(value: Value): Value | undefined => {
   const previous = useRef<Value>(undefined)
   useEffect(() => {
@@ -38,7 +38,9 @@ interface OnBoardingTheme {
   }
 }
 
-/** The two layers of an onboarding modal: its content, and the overlay over the whole window. */
+/**
+ * Returns the styles of an onboarding modal: its content, and the overlay that covers the window.
+ */
 export const useOnBoardingModalStyle = (theme: OnBoardingTheme) =>
   useMemo(() => {
     const { content, overlay } = theme.onBoarding
@@ -62,7 +64,7 @@ export const useOnBoardingModalStyle = (theme: OnBoardingTheme) =>
       overlay: {
         ...edges,
         backgroundColor: overlay.backgroundColor,
-        // Only browsers know "fixed" and "auto".
+        // Only browsers support "fixed" and "auto", so React Native's types lack them.
         position: 'fixed' as 'absolute',
         overflow: 'auto' as 'scroll',
         alignItems: 'center',

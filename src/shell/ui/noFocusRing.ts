@@ -1,4 +1,7 @@
 import type { ViewStyle } from 'react-native'
 
-/** For what shows the focus in another way. Browsers draw their own ring also at a width of 0. */
+/**
+ * Removes the focus ring from elements that show the focus in another way. The style is needed too,
+ * since browsers ignore the width for their default ring.
+ */
 export const noFocusRing: ViewStyle = { outlineStyle: 'solid', outlineWidth: 0 }

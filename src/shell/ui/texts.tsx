@@ -2,13 +2,13 @@ import type { TextProps, TextStyle } from 'react-native'
 import { Text, useTheme } from '@/theme'
 
 interface SizedTextProps extends TextProps {
-  /** 14 for texts and 20 for titles, also when it is 0. */
+  /** Defaults to 14 for texts and 20 for titles, which also replace 0. */
   size?: number
-  /** The first font colour of the theme when absent. */
+  /** Defaults to the theme's primary font colour. */
   color?: string
 }
 
-/** The base of all texts: the edition's font and colour. */
+/** The base of all text components, with the edition's font and colour. */
 export const FontText = ({ style, ...props }: TextProps) => {
   const { fontColor, fontRegular } = useTheme()
   return (
@@ -39,6 +39,6 @@ export const RegularBoldTitle = ({ textAlign = 'center', style, ...props }: Bold
   <RegularTitle {...props} style={[bold, { textAlign }, style]} />
 )
 
-// In a browser one very long word would else run out of both edges of a centred column.
+// Without `maxWidth`, a very long word would overflow both sides of a centred column in a browser.
 const title: TextStyle = { maxWidth: '100%', textAlign: 'center' }
 const bold: TextStyle = { fontWeight: 'bold' }

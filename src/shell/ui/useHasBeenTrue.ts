@@ -1,6 +1,9 @@
 import { useState } from 'react'
 
-/** For what is mounted when it is first needed, and then stays to move out of sight again. */
+/**
+ * Returns whether the value has ever been true. For components that mount when they are first
+ * needed, and stay mounted so that they can animate out.
+ */
 export const useHasBeenTrue = (isTrue: boolean) => {
   const [hasBeen, setHasBeen] = useState(isTrue)
   if (isTrue && !hasBeen) setHasBeen(true)

@@ -3,7 +3,10 @@ import { useSharedValue, withSpring } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { springConfig } from '@/utils/springConfig'
 
-/** Moves from 0 to 1 and back, and tells whether there is anything to draw meanwhile. */
+/**
+ * Animates `position` to 1 when `isShown` becomes true, and back to 0. `isDrawn` is true until it
+ * is back.
+ */
 export const useTransition = (isShown: boolean, { wasShown = false } = {}) => {
   const [isDrawn, setIsDrawn] = useState(isShown || wasShown)
   const position = useSharedValue(Number(wasShown))

@@ -11,13 +11,13 @@ interface WebviewHeaderProps {
   address?: string
   withShare: boolean
   withBackButton: boolean
-  /** The page has nothing to go back to, as far as is known. */
+  /** Greys out the back button, since no earlier page is known. */
   isBackUnavailable: boolean
   onBack: () => void
   onClose: () => void
 }
 
-/** Where the page is, and the ways out of it. */
+/** The address of a web page, with buttons to go back, share it and close it. */
 export const WebviewHeader = ({
   address,
   isBackUnavailable,

@@ -24,7 +24,7 @@ const wrap = compose(loadUser, injectStore, injectLanguage)
 
 type WebviewProps = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.WEBVIEW>
 
-/** A page of the web under a small header. */
+/** A web page below a header with its address. */
 const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps) => {
   const params = route.params ?? {}
   const credentials = useCredentials()
@@ -43,7 +43,7 @@ const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps)
   const follow = (state: { url: string }) => {
     setShownAddress(state.url)
     if (typeof params.onNavigationChange === 'function') params.onNavigationChange(state)
-    // Pages tell one address several times.
+    // A page can report the same address several times.
     if (isDone.current || !state.url.includes(CALLBACK_SUCCESS_PARAM)) return
     isDone.current = true
     onGoBack(route, navigation)
@@ -76,7 +76,10 @@ const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps)
   )
 }
 
-/** A page that is loaded without a network stays an error, also when the network is back. */
+/**
+ * Returns whether there has been a network. A page that loads without one keeps showing an error,
+ * even when the network is back.
+ */
 const useHasBeenOnline = () => {
   const isOnline = useNetInfo().isConnected === true
   const [hasBeen, setHasBeen] = useState(isOnline)
@@ -84,7 +87,7 @@ const useHasBeenOnline = () => {
   return hasBeen
 }
 
-/** Absent until they have been read, and when nobody is signed in. */
+/** Returns `undefined` until the credentials have been read, and if nobody is signed in. */
 const useCredentials = () => {
   const [credentials, setCredentials] = useState<StoredCredentials>()
   useEffect(() => {
@@ -95,7 +98,7 @@ const useCredentials = () => {
 
 const userAgent = getBuildValue(getValueFromDeviceType('USER_AGENT_ANDROID', 'USER_AGENT_IOS'))
 
-/** A link can only deliver a text. */
+/** Whether a param is a navigation action. A link can only deliver a string. */
 const isAction = (value: unknown): value is NavigationAction =>
   typeof value === 'object' && value !== null && 'type' in value
 

@@ -5,25 +5,27 @@ import { getTimezone } from '@/device/timezone'
 import { getDeviceScheme } from '../links/getDeviceScheme'
 
 export interface KelmoRequest {
-  /** The page; without it `isSignup` decides. */
+  /** The page to open. Without it, `isSignup` decides. */
   destination?: 'signup' | 'login'
   isSignup?: boolean
-  /** The company that the member has chosen. Else that of the calling screen's route is taken. */
+  /** The company that the member has chosen. Defaults to the one in the calling screen's params. */
   enterpriseGroupId?: string
   route?: { params?: object }
-  /** Members join through their company: without this no company is named. */
+  /** Whether members join through their company. Without this, the URL contains no company. */
   hasSSOLogin?: boolean
   clientId?: string
   appLanguage?: string | null
-  /** Only its presence counts: then the phone's ids are sent. */
+  /** If set, the URL contains the phone's ids. The token itself is not sent. */
   adjustToken?: string
   deviceId?: string
   deviceType?: string
-  /** Who the visitor is to analytics. */
+  /** The visitor's id in analytics. */
   distinctId?: string
 }
 
-/** The address of the web pages where people sign up and log in. They answer with a link. */
+/**
+ * Returns the URL of the web pages for sign-up and login. They return to the application by a link.
+ */
 export const getKelmoUrl = ({
   adjustToken,
   appLanguage,

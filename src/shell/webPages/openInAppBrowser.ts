@@ -7,7 +7,10 @@ export interface InAppBrowserRequest {
   options?: Partial<InAppBrowserSettings>
 }
 
-/** Shows a web page over the application. Ends when the member has closed it; rejects if it cannot open. */
+/**
+ * Shows a web page above the application. Resolves when the member has closed it, and rejects if it
+ * cannot open.
+ */
 export const openInAppBrowser = ({
   options,
   toolbarColor = '#F8F8F8',

@@ -2,8 +2,8 @@ import { getKelmoUrl, type KelmoRequest } from './getKelmoUrl'
 import { openInAppBrowser, type InAppBrowserRequest } from './openInAppBrowser'
 
 /**
- * Lets people sign up or log in on the web. To be called within the press itself, before anything is
- * awaited: browsers block the window otherwise.
+ * Opens the web pages for sign-up and login. Call this in the press handler before any `await`,
+ * since browsers block the window otherwise.
  */
 export const openWebLogin = ({
   options,
@@ -14,7 +14,10 @@ export const openWebLogin = ({
   return openInAppBrowser({ options, toolbarColor, url: getKelmoUrl(request) })
 }
 
-/** Whether a link that signs in is expected. Asking ends it: one opening allows one sign-in. */
+/**
+ * Returns whether a link with a sign-in is expected, and resets this: each web login allows one
+ * sign-in.
+ */
 export const takePendingWebLogin = (): boolean => {
   const wasPending = isPending
   isPending = false

@@ -1,7 +1,7 @@
 import { useTheme } from '@/theme'
 import { openInAppBrowser } from './openInAppBrowser'
 
-/** Gives what opens an address in the in-app browser. One that cannot be opened shows nothing. */
+/** Returns a function that opens a URL in the in-app browser. A failure is only logged. */
 export const useOpenPage = () => {
   const toolbarColor = useTheme().colors.primary
   return (url: string) => {

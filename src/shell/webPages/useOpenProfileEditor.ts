@@ -3,7 +3,7 @@ import { useTheme } from '@/theme'
 import { openInAppBrowser } from './openInAppBrowser'
 import { useWebviewUrl } from './useWebviewUrl'
 
-/** Gives what a press does that opens the web page on which the member edits the account. */
+/** Returns a press handler that opens the web page on which members edit their account. */
 export const useOpenProfileEditor = (clientIdStore: string | null | undefined) => {
   const url = useWebviewUrl({ path: 'profile/edit', clientIdStore, connect: true })
   const toolbarColor = useTheme().colors.primary
@@ -11,7 +11,7 @@ export const useOpenProfileEditor = (clientIdStore: string | null | undefined) =
 
   const open = useCallback(() => {
     isAwaited.current = !url
-    // Nothing is awaited first: a browser opens windows only within a press.
+    // There is no `await` before this, since a browser opens windows only during a press.
     if (url) openInAppBrowser({ url, toolbarColor }).catch(tellFailure)
   }, [toolbarColor, url])
 
@@ -21,5 +21,5 @@ export const useOpenProfileEditor = (clientIdStore: string | null | undefined) =
   return open
 }
 
-/** Without the reason, which may quote the address and so the token. */
+/** Leaves out the reason, which may contain the URL and so the token. */
 const tellFailure = () => console.error('Error on opening the profile editor')

@@ -11,8 +11,8 @@ import { openWebLogin } from './openWebLogin'
 type WebLoginRequest = Parameters<typeof openWebLogin>[0]
 
 /**
- * Gives what opens the web pages for signing up and logging in, with all that they want to know of
- * this phone. To be called within the press itself.
+ * Returns a function that opens the web pages for sign-up and login, with the data about this phone
+ * that they need. Call it in the press handler before any `await`.
  */
 export const useWebLogin = () => {
   const known = useSelector(getRequest, shallowEqual)

@@ -7,16 +7,16 @@ import { getCredentials, type StoredCredentials } from '@/utils/credentials'
 
 interface WebPageRequest {
   path?: string
-  /** Opens the page signed in. */
+  /** Signs the member in on the page. */
   connect?: boolean
   clientIdStore?: string | null
-  /** `path` is a whole address already. */
+  /** Whether `path` is already a complete URL. */
   absolute?: boolean
 }
 
 /**
- * The address of a page of the member's account; nothing until the credentials are read. It holds the
- * member's token: keep it out of routes, logs and reports.
+ * Returns the URL of a page for the member, `undefined` until the credentials have been read. It
+ * can contain the member's token, so keep it out of routes, logs and analytics.
  */
 export const useWebviewUrl = ({ absolute, clientIdStore, connect, path }: WebPageRequest) => {
   const language = useSelector(getAppLanguage)
@@ -33,7 +33,7 @@ export const useWebviewUrl = ({ absolute, clientIdStore, connect, path }: WebPag
 }
 
 const useCredentials = (isWanted: boolean) => {
-  // A caller may outlast a member.
+  // The component may stay mounted while another member signs in.
   const member = useSelector((state: RootState) => getConnectedUser(state)._id)
   const [read, setRead] = useState<{ member?: string; credentials?: StoredCredentials }>()
   useEffect(() => {

@@ -2,8 +2,8 @@ import { handleConnectionToApp } from '@/state'
 import { mixpanelEvents, mixpanelParams, MixpanelService, mixpanelValues } from '@/tracking'
 
 /**
- * Gives the `onNavigationChange` of one pairing page. Only the first address with a marker counts:
- * a page tells one address several times.
+ * Returns the `onNavigationChange` handler of one pairing page. Only the first outcome counts,
+ * since a page can report the same URL several times.
  */
 export const watchPairing = (onOutcome: (isPaired: boolean) => unknown) => {
   let isOver = false
@@ -17,7 +17,10 @@ export const watchPairing = (onOutcome: (isPaired: boolean) => unknown) => {
   }
 }
 
-/** Of several outcomes within a moment, the reports get the last. */
+/**
+ * Reports the outcome of a pairing. Of several outcomes within 800 milliseconds, only the last is
+ * sent.
+ */
 export const trackPairingOutcome = (entryPoint: string, provider: string, isPaired: boolean) =>
   MixpanelService.trackDebounce(
     mixpanelEvents.APPLICATION_CONNECTION_FINISHED,

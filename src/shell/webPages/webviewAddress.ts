@@ -2,11 +2,11 @@ import { getBuildValue } from '@/config/build'
 import type { StoredCredentials } from '@/utils/credentials'
 import { getName, withoutPairs } from '../links/linkText'
 
-/** An application screen hands over values; a link delivers texts. */
+/** The params of the web view. Application screens pass values of any type, a link only strings. */
 export interface WebviewParams {
-  /** Below a base address; a whole address with `absolute`. */
+  /** A path below a base URL, or with `absolute` a complete URL. */
   path?: string
-  /** Its mere presence selects a page that is open to everybody. */
+  /** Any value, even `false`, selects a page that needs no sign-in. */
   connect?: unknown
   absolute?: unknown
   onNavigationChange?: unknown
@@ -21,7 +21,10 @@ interface Session {
   appLanguage?: string | null
 }
 
-/** Nothing while something is missing. The address of a signed-in page holds the member's token. */
+/**
+ * Returns `undefined` while a part is missing. The URL of a signed-in page contains the member's
+ * token.
+ */
 export const getWebviewAddress = (
   { absolute, connect, path }: WebviewParams,
   { appLanguage, clientId, credentials }: Session,
@@ -39,18 +42,24 @@ export const getWebviewAddress = (
   return liesBelow(address, base) ? address : undefined
 }
 
-/** Whoever gets a shared address must not be signed in by it. Nothing when it cannot be made so. */
+/**
+ * Returns the address without the member's credentials, since a shared address must not sign
+ * anybody in. `undefined` if they cannot be removed.
+ */
 export const getSharedAddress = (address: string, token: string | undefined) => {
   const shared = withoutPairs(address, 'authorization', 'token')
   return isWebAddress(shared) && !(token && holds(shared, token)) ? shared : undefined
 }
 
-/** A link chooses the path: none of its pairs may swallow one of ours, or stand in for it. */
+/**
+ * Adds the query to a path, which may come from a link. The params of the path must neither replace
+ * those of the query nor absorb them.
+ */
 const joinQuery = (path: string, query: string) => {
   const [, page, given = '', fragment] = /^([^?#]*)(?:\?([^#]*))?(.*)$/s.exec(path)!
   const ours = query.split('&').map(getName)
   const kept = given
-    // Browsers drop these from an address, also from the middle of a name.
+    // Browsers remove these characters from a URL, even in the middle of a param's name.
     .replace(/[\t\n\r]/g, '')
     .split('&')
     .filter(pair => pair && !ours.includes(getName(pair)))
@@ -60,7 +69,7 @@ const joinQuery = (path: string, query: string) => {
 const liesBelow = (address: string, base: string) =>
   isWebAddress(address) && new URL(address).href.startsWith(new URL(base).href)
 
-/** Plain, or percent-encoded any number of times. */
+/** Whether the text contains the secret, plain or percent-encoded any number of times. */
 const holds = (text: string, secret: string): boolean => {
   if (text.includes(secret)) return true
   const decoded = text.replace(/%([0-9a-f]{2})/gi, (_, code: string) =>
@@ -78,7 +87,7 @@ const isWebAddress = (text: string) => {
   }
 }
 
-/** What the header has room for. */
+/** Shortens an address to fit into the header. */
 export const shortenAddress = (address = '') => {
   const text = address.replace(/^(\w+:)?\/\//, '')
   return text.length < 23 ? text : `${text.slice(0, 20)}...`

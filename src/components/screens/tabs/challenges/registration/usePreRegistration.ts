@@ -20,8 +20,8 @@ export const usePreRegistration = () => {
   const isMounted = useIsMounted()
 
   /**
-   * Saves the values, then calls `goOn` if the page is still mounted. After that, the store may
-   * contain another challenge.
+   * Saves the values, then calls `goOn` if the page is still mounted. Otherwise the store may contain
+   * another challenge by then.
    */
   const save = async (goOn: () => void) => {
     const birthDate = toBirthDate(birthday)

@@ -19,8 +19,8 @@ const MOST_CANDIDATES = 10
 
 /**
  * Finds the team of an earlier creation whose response may have been lost. No request finds a team
- * by its founder, and only the request for a single team returns its members, so the most likely
- * teams are loaded one by one. Rejects when a failed request leaves the result open.
+ * by its founder, and only the request for a single team returns its members, so this sends one for
+ * each of the most likely teams. Rejects when a failed request leaves the result open.
  */
 export const findFoundedTeam = async (resource: Resource, { name, teamId, userId }: Wanted) => {
   const teams = await readTeams(resource)

@@ -61,7 +61,7 @@ const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
   )
 }
 
-/** Screen readers hear it together with the choice, which the member sees below the touch area. */
+/** Returns the name for screen readers, with the chosen label, which the touch area covers. */
 const nameOf = <Value,>({ 'aria-label': label, choices, value }: ChoiceListProps<Value>) =>
   [label, choices.find(choice => choice.value === value)?.label].filter(Boolean).join(', ')
 
@@ -90,7 +90,7 @@ const Rows = <Value,>({
   value,
 }: RowsProps<Value>) => {
   const chosen = choices.findIndex(choice => choice.value === value)
-  // Stays when something is chosen: the rows would jump under the finger.
+  // The empty row stays when something is chosen. Otherwise the rows would jump under the finger.
   const [hasEmptyRow, setHasEmptyRow] = useState(false)
   if (chosen < 0 && !hasEmptyRow) setHasEmptyRow(true)
   return (
@@ -104,7 +104,7 @@ const Rows = <Value,>({
         if (choice && position !== chosen) onChange(choice.value)
       }}
     >
-      {/* Without it the first choice would count as chosen, and could not be picked. */}
+      {/* Without this row, the first choice would count as chosen, and could not be picked. */}
       {hasEmptyRow && <Picker.Item label="" value={-1} />}
       {choices.map((choice, position) => (
         <Picker.Item key={position} label={choice.label} value={position} />
@@ -115,7 +115,7 @@ const Rows = <Value,>({
 
 const styles = StyleSheet.create({
   cover: { position: 'absolute', top: 0, right: 0, bottom: 0, left: 0, fontSize: 16 },
-  // Screen readers pass over what has no opacity at all.
+  // Screen readers skip a view with an opacity of 0.
   invisible: { opacity: 0.01, backgroundColor: 'transparent' },
   rest: { flex: 1 },
   sheet: { paddingBottom: initialWindowMetrics?.insets.bottom },

@@ -43,7 +43,7 @@ export const ChoiceList = <Value,>({
         color: colors.text,
       }}
     >
-      {/* Without it the first choice would count as chosen, and could not be picked. */}
+      {/* Without this option, the first choice would count as chosen, and could not be picked. */}
       {chosen < 0 && <option value={-1} hidden />}
       {choices.map((choice, position) => (
         <option key={position} value={position}>

@@ -1,7 +1,7 @@
 import { useEffect, useState, type ReactNode } from 'react'
 import { Animated } from 'react-native'
 
-/** Fades its content in while that slides down into place, without the script's help. */
+/** Fades its children in while they slide down into place, on the native driver. */
 export const Entrance = ({ children }: { children: ReactNode }) => {
   const [style] = useState(() => {
     const opacity = new Animated.Value(0)

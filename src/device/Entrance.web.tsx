@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View, type ViewStyle } from 'react-native'
 
-/** A browser has no native driver, and its own animations cost no script time. */
+/** Uses a CSS animation, since a browser has no native driver for `Animated`. */
 export const Entrance = ({ children }: { children: ReactNode }) => (
   <View style={styles.entrance}>{children}</View>
 )

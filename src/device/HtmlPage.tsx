@@ -16,17 +16,17 @@ export const HtmlPage = ({
   const [life, setLife] = useState(0)
   return (
     <WebView
-      // Phones end pages in the background when memory is short, and show a white one afterwards. One
-      // without an address cannot be loaded again, so another takes its place.
+      // When memory is short, phones end a web view's process in the background, which leaves a
+      // white page. This page has no URL that could be loaded again, so a new web view is mounted.
       key={life}
       onContentProcessDidTerminate={() => setLife(life + 1)}
       onRenderProcessGone={({ nativeEvent }) => {
-        // What crashes by itself would do so again.
+        // A page that has crashed by itself would crash again.
         if (!nativeEvent.didCrash) setLife(life + 1)
       }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ isTopFrame, url }) => {
-        // Frames load where they are: only iOS asks for them. The page itself has no address.
+        // Frames load inside the page, and only iOS asks about them. The page has no web address.
         if (!sendsLinksAway || isTopFrame === false || /^(about|data):/.test(url)) return true
         openOutside(url)
         return false
@@ -38,14 +38,17 @@ export const HtmlPage = ({
       javaScriptEnabled
       onMessage={({ nativeEvent }) => onMessage(nativeEvent.data)}
       scrollEnabled={false}
-      // Else a link that asks for a new window would do nothing on Android.
+      // Without this, a link that asks for a new window does nothing on Android.
       setSupportMultipleWindows={false}
       source={{ html: `<!DOCTYPE html>${html}` }}
     />
   )
 }
 
-/** Android ends an application whose page is higher than the largest texture of the phone. */
+/**
+ * With a hardware layer, Android ends an application whose page is higher than the phone's largest
+ * texture.
+ */
 const fitsTexture = (style: HtmlPageProps['style']) => {
   const height = Number(StyleSheet.flatten(style)?.height ?? 0)
   return PixelRatio.getPixelSizeForLayoutSize(height) <= 4096

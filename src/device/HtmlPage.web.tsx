@@ -30,8 +30,9 @@ export const HtmlPage = ({ html, onLoadEnd, onMessage, script, style, title }: H
 }
 
 /**
- * Gives the page the same way to the application as on a phone. Links that name a window of their own
- * choice, or a place in the page, would else put something in the frame or open the application again.
+ * Lets the page post messages to the application as on a phone. Without the click listener, a link
+ * with a `target` of its own could load inside the frame, and a link to a place in the page would
+ * open the application again.
  */
 const bridge = `window.ReactNativeWebView = {
   postMessage: text => parent.postMessage(text, '*'),

@@ -1,7 +1,7 @@
 import { RefreshControl as Pull } from 'react-native'
 import type { RefreshControlProps } from './refreshControlTypes'
 
-/** The pull at the top of a list. */
+/** The pull-to-refresh control of a list. */
 export const RefreshControl = ({
   buttonPosition: _position,
   color,

@@ -2,7 +2,7 @@ import { ActivityIndicator, Pressable, StyleSheet, View } from 'react-native'
 import Svg, { Path } from 'react-native-svg'
 import type { RefreshControlProps } from './refreshControlTypes'
 
-/** A browser knows no pull, so a small button stands in for it. */
+/** A small refresh button, since a list has no pull to refresh in a browser. */
 export const RefreshControl = ({
   buttonPosition,
   children,

@@ -36,7 +36,7 @@ export const VectorAnimation = ({
       autoPlay={autoPlay || isAskedEarly}
       loop={loop}
       style={style}
-      // Starting again ends the run before it.
+      // Also called when `play` cancels a run that has not finished.
       onAnimationFinish={isCancelled => {
         if (!isCancelled) onFinish?.()
       }}
@@ -44,7 +44,10 @@ export const VectorAnimation = ({
   )
 }
 
-/** A packaged animation is part of a phone's bundle, and there a moment later. */
+/**
+ * Returns `undefined` until a packaged animation is loaded. It is part of a phone's bundle, so that
+ * takes only a moment.
+ */
 const useAnimationData = (source: VectorAnimationSource) => {
   const [loaded, setLoaded] = useState<{ source: unknown; data: VectorAnimationData }>()
   useEffect(() => {

@@ -26,7 +26,7 @@ export const VectorAnimation = ({
 
   useEffect(() => {
     let isGone = false
-    // A loop would go on drawing for ever on a covered screen.
+    // Without this, a loop would go on rendering on a covered screen.
     const sight = new IntersectionObserver(entries => {
       if (!entries.at(-1)?.isIntersecting) player.current?.pause()
       else if (mayPlay.current) player.current?.play()
@@ -51,7 +51,8 @@ export const VectorAnimation = ({
       player.current.addEventListener('complete', () => finish.current?.())
       if (loop) sight.observe(box.current as unknown as Element)
     }
-    // Without network either may be missing: nothing moves, and who waits for the end goes on.
+    // Without a network, the player or the animation may fail to load. `onFinish` is then called at
+    // once, so that nobody waits for the end.
     const skip = () => {
       if (!isGone && mayPlay.current && !loop) finish.current?.()
     }

@@ -19,20 +19,20 @@ export const WebPage = ({
     <WebView
       accessibilityLabel={title}
       injectedJavaScript={historyScript}
-      // Phones end pages in the background when memory is short, and show a white one afterwards. On
-      // Android the view itself is of no use any more.
+      // When memory is short, phones end a web view's process in the background, which leaves a
+      // white page. iOS can load it again, while Android needs a new web view.
       key={life}
       onContentProcessDidTerminate={() => view.current?.reload()}
       onRenderProcessGone={({ nativeEvent }) => {
-        // What crashes by itself would do so again.
+        // A page that has crashed by itself would crash again.
         if (!nativeEvent.didCrash) setLife(life + 1)
       }}
       onMessage={({ nativeEvent }) => {
         if (nativeEvent.data === URL_CHANGED) onHistoryChange()
       }}
       onNavigationStateChange={onNavigationChange}
-      // Left to itself the view asks first whether what is not of the web can be opened, and Android
-      // says no to mails and calls.
+      // By default, the web view opens other schemes only if `Linking.canOpenURL` allows it, and
+      // Android refuses that for mails and calls.
       onShouldStartLoadWithRequest={({ url }) => {
         if (/^(https?|about|blob|data):/i.test(url)) return true
         openOutside(url)
@@ -40,7 +40,7 @@ export const WebPage = ({
       }}
       originWhitelist={['*']}
       ref={view}
-      // Else a link that asks for a new window would do nothing on Android.
+      // Without this, a link that asks for a new window does nothing on Android.
       setSupportMultipleWindows={false}
       source={{ uri: address }}
       userAgent={userAgent || undefined}

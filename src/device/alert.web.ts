@@ -1,4 +1,4 @@
-/** The browser's own box. It holds the page up, so the page first gets to draw what has happened. */
+/** The browser's own alert. It blocks the page, so the page first gets time to render. */
 export const showAlert = (message: string): void => {
   setTimeout(() => window.alert(message))
 }

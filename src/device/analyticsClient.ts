@@ -9,7 +9,7 @@ export async function startAnalyticsClient({
   if (!isWanted()) return undefined
   const client = new Mixpanel(token, false)
   await client.init(false, {}, address)
-  // The phone remembers an earlier refusal over restarts. Only an allowed start comes here.
+  // The library remembers an earlier opt-out. This code runs only when tracking is allowed.
   if (await client.hasOptedOutTracking()) client.optInTracking()
   return client
 }

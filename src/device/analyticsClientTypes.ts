@@ -4,7 +4,7 @@ export type AnalyticsSettings = {
   token: string
   /** Without one the library sends to its own service. */
   address?: string
-  /** Asked when the library has come. Once it says no, nothing is started and no client is given. */
+  /** Called once the library is loaded. If it returns false, no client is started or returned. */
   isWanted: () => boolean
 }
 

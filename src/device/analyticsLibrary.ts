@@ -1,5 +1,5 @@
-// All that a browser needs of the library, for one `import()`. What two of them shared would move
-// into a file that every start loads.
+// Everything that a browser needs of the library, for a single `import()`. Modules that two of them
+// share would move into a chunk that every start loads.
 export { Mixpanel } from 'mixpanel-react-native'
 // @ts-expect-error The library describes its front door only.
 export { MixpanelQueueManager } from 'mixpanel-react-native/javascript/mixpanel-queue'

@@ -1,7 +1,7 @@
 import { PermissionsAndroid, Platform, type Permission, type Rationale } from 'react-native'
 import { askInTurn } from './askInTurn'
 
-/** Version of Android's interface, 33 for Android 13. */
+/** Android's API level, such as 33 for Android 13. */
 export const androidVersion = Number(Platform.Version)
 
 /** Asks the member. Only "granted" means yes. */
@@ -10,6 +10,6 @@ export const askPermission = async (name: string, rationale?: Rationale): Promis
     ? 'granted'
     : askInTurn(() => PermissionsAndroid.request(name as Permission, rationale))
 
-/** Asks for several at once, and answers by name. */
+/** Asks for several permissions at once. Returns the results by permission name. */
 export const askPermissions = (names: string[]): Promise<Record<string, string>> =>
   askInTurn(() => PermissionsAndroid.requestMultiple(names as Permission[]))

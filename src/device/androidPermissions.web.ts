@@ -12,10 +12,10 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
   })
 }
 
-/** The last version that asks before it shows photos, so that the whole flow can be seen. */
+/** The last API level that asks before it shows photos, so that the whole flow can be seen. */
 export const androidVersion = 32
 
-/** Asked only where the page's address names Android as the system. */
+/** Called only when the page's URL selects Android, with `?os=android`. */
 export const askPermission = async (name: string, _rationale?: Rationale): Promise<string> =>
   answers[name] ?? 'granted'
 

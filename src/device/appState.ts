@@ -2,12 +2,13 @@ import { AppState } from 'react-native'
 
 export const isInFront = (): boolean => AppState.currentState === 'active'
 
-/** Where nothing is drawn. iOS also starts the application there. */
+/** In the background nothing is rendered. iOS can also start the application there. */
 export const isInBackground = (): boolean => AppState.currentState === 'background'
 
-/** Tells of each return from the background. Gives a function that ends this. */
+/** Calls `listener` at each return from the background. Returns a function that removes it. */
 export const onReturnToFront = (listener: () => void): (() => void) => {
-  // iOS passes through "inactive", which is also all that a look at the control centre brings.
+  // iOS passes through "inactive" on the way to the background. A look at the control centre brings
+  // only "inactive", and does not count.
   let wasAway = AppState.currentState === 'background'
   const subscription = AppState.addEventListener('change', state => {
     if (state === 'background') wasAway = true

@@ -17,7 +17,7 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
   simulate({ leave, comeBack })
 }
 
-/** Only the simulated phone leaves: a look at the browser's console should start nothing. */
+/** False only after `device.leave()`: a look at the browser's console should start nothing. */
 export const isInFront = (): boolean => !isAway
 
 export const isInBackground = (): boolean => isAway

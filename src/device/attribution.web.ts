@@ -2,7 +2,7 @@ import type { Attribution } from './attributionTypes'
 import { simulate } from './simulation'
 
 const phone = {
-  /** The member allows it. */
+  /** 3 means that the member allows tracking. */
   trackingAuthorization: 3,
   isEnabled: true,
   advertisingId: '6d92078a-8246-4ba4-ae5b-76104861e7dc' as string | null,
@@ -15,7 +15,7 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
   })
 }
 
-/** Asked only where the page's address names a phone's system. */
+/** Used only when the page's URL selects a phone's system, such as with `?os=ios`. */
 export const attribution: Attribution = {
   requestTrackingAuthorization: async () => phone.trackingAuthorization,
   start: async () => {},

@@ -8,7 +8,7 @@ import type { ScheduleSettings } from './backgroundTaskTypes'
 export const registerBackgroundTask = (task: () => Promise<void>): void =>
   BackgroundFetch.registerHeadlessTask(async ({ taskId, timeout }) => {
     try {
-      // With "timeout" the system tells that it has waited long enough.
+      // `timeout` means that the task has run for too long and has to finish at once.
       if (!timeout) await task()
     } finally {
       BackgroundFetch.finish(taskId)

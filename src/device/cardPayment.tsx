@@ -32,14 +32,17 @@ export const cardPayment: CardPayment = {
     onBehalfOf(account, async () => {
       const switchesBefore = accountSwitches
       const { error, paymentIntent } = await stripe().retrievePaymentIntent(orderSecret)
-      // Under another account a payment is missing too, even one that is charged.
+      // Another account does not find the payment either, even one that has been charged.
       const isOwnAccount = switchesBefore === accountSwitches
       if (isOwnAccount && error?.stripeErrorCode === 'resource_missing') return null
       return statusOf(paymentIntent)
     }),
 }
 
-/** A bank's check returns by a link that holds the payment's secret: only the library may see it. */
+/**
+ * A bank's check returns through a link that contains the payment's secret, so only Stripe's
+ * library gets it. Returns false for any other link.
+ */
 export const takeBankReturn = (link: string): boolean => {
   if (!/^[^:/]+:\/\/safepay(?:$|[/?#])/.test(link)) return false
   stripe()
@@ -52,9 +55,10 @@ export const takeBankReturn = (link: string): boolean => {
 
 const Form = ({ colors, isDark, onCompleteChange }: CardFormProps) => {
   const { CardForm } = stripe()
-  // Chosen once: on iOS every change of its inputs empties the form.
+  // Chosen once, since the form on iOS is emptied whenever its props change.
   const [cardStyle] = useState(() => {
-    // iOS writes in the colours of the phone's mode, which cannot be read on the other mode's ground.
+    // The form on iOS uses the text colours of the phone's own light or dark mode, which are
+    // unreadable on the background of the other mode.
     const takesGround = !isIOS || isDark === (Appearance.getColorScheme() === 'dark')
     return {
       backgroundColor: takesGround ? colors.ground : undefined,
@@ -83,7 +87,10 @@ let turn: Promise<unknown> = Promise.resolve()
 let heldAccount: string | undefined
 let accountSwitches = 0
 
-/** The library holds one account at a time, so no other start may come between a start and its call. */
+/**
+ * The library holds one account at a time, so no other `initStripe` may run before `call` has
+ * started.
+ */
 const onBehalfOf = async <Result,>(
   { connectedAccount }: CardAccount,
   call: () => Promise<Result>,
@@ -96,14 +103,14 @@ const onBehalfOf = async <Result,>(
       stripeAccountId: connectedAccount,
       urlScheme: [Constants.expoConfig?.scheme].flat()[0],
     })
-    // In a record, so that the next turn does not wait for the answer.
+    // Wrapped in an object, so that the next call does not wait for this promise.
     return { answer: call() }
   })
   turn = begun.catch(() => {})
   return (await begun).answer
 }
 
-// The library's own errors can quote the secret.
+// Throws an error of its own, since those of the library can quote the payment's secret.
 const statusOf = (paymentIntent: { status: string } | undefined) => {
   if (!paymentIntent) throw new Error('The state of the payment is not known')
   return paymentIntent.status.toLowerCase()

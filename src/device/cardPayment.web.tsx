@@ -12,7 +12,8 @@ const noCards: CardPayment = {
 }
 
 const choose = () => {
-  // Spelled out here: only then does the bundler leave the stand-in out of every other build.
+  // The condition is spelled out here, since only then does Metro leave the simulated cards out of
+  // every other build.
   if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
     const { simulatedCards } = require('./simulatedCards') as typeof import('./simulatedCards')
     if (simulatedCards.isAvailable()) return simulatedCards

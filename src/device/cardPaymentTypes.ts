@@ -1,6 +1,6 @@
 import type { ReactNode } from 'react'
 
-/** On whose behalf a payment runs. Without one the money goes to the owner of the key. */
+/** The account that receives a payment. By default, that is the owner of the Stripe key. */
 export interface CardAccount {
   connectedAccount?: string
 }
@@ -13,26 +13,29 @@ export interface CardFormProps {
 }
 
 export interface PaymentMethod {
-  /** Absent when none could be made. */
+  /** Absent when no payment method could be made. */
   id?: string
-  /** Why not, in the member's language. */
+  /** Why no payment method could be made, in the member's language. */
   message?: string
 }
 
 export interface CardConfirmation {
   orderSecret: string
   paymentMethodId: string
-  /** Asked at the last moment: if not, nothing goes out and the call rejects. */
+  /** Called just before the payment. If it returns false, nothing is sent and `confirm` rejects. */
   isWanted: () => boolean
 }
 
-/** Statuses are in lower case. A call that gets no status rejects, which proves nothing. */
+/**
+ * Statuses are in lower case. A call rejects when it gets no status, which does not mean that the
+ * payment has failed.
+ */
 export interface CardPayment {
   isAvailable: () => boolean
   /** The form may show once this has resolved. */
   start: (account: CardAccount) => Promise<void>
   Form: (props: CardFormProps) => ReactNode
-  /** Of the card in the form. */
+  /** Makes a payment method of the card in the form. */
   createPaymentMethod: (account: CardAccount) => Promise<PaymentMethod>
   confirm: (account: CardAccount, confirmation: CardConfirmation) => Promise<string>
   /** null when there is no such payment. */

@@ -16,10 +16,10 @@ export interface ChoiceListProps<Value = unknown> extends Pick<AccessibilityProp
   onDone?: () => void
   disabled?: boolean
   colors: {
-    /** of the list */
+    /** The background of the list. */
     ground: string
     text: string
-    /** of the button that closes it */
+    /** The text of the button that closes the list. */
     done: string
   }
   /** on the button that closes the list, where there is one */

@@ -1,6 +1,6 @@
 import type { CopyText } from './clipboardTypes'
 
-/** Not through the phone's package, whose fallback reports success when nothing was copied. */
+/** Does not use `expo-clipboard`, whose fallback reports success when nothing was copied. */
 export const copyText: CopyText = async text => {
   try {
     await navigator.clipboard.writeText(text)

@@ -1,2 +1,2 @@
-/** Tells whether the clipboard has taken the text: this never rejects. */
+/** Resolves to whether the text was copied. Never rejects. */
 export type CopyText = (text: string) => Promise<boolean>

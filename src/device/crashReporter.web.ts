@@ -3,20 +3,20 @@ import { START_TIME } from './afterStart'
 import type { CrashReporter } from './crashReporter'
 
 /**
- * Hands over the library, in the order of the calls. It is as large as all that a start needs, so a
- * browser loads it once the start is over. Errors of the time before are reported then.
+ * Passes the library to each `call`, in their order. The library is as large as everything else
+ * that a start needs, so a browser loads it after the start. Earlier errors are reported then.
  */
 export const withCrashReporter = (call: (reporter: CrashReporter) => void): void => {
   library ??= load()
   library.then(call).catch(error => console.warn('Crash reporting failed', error))
 }
 
-/** Here the library notes clicks by itself. */
+/** In a browser the library records clicks by itself. */
 export const TouchBoundary: ComponentType<PropsWithChildren> = Fragment
 
 let library: Promise<CrashReporter> | undefined
 
-/** Without a network it cannot come, and is tried again after longer and longer pauses. */
+/** Without a network the library cannot load, and is tried again after longer and longer pauses. */
 const loadLibrary = async (pause = START_TIME): Promise<CrashReporter> => {
   await new Promise(resolve => setTimeout(resolve, pause))
   return import('@sentry/react-native').catch(() => loadLibrary(2 * pause))
@@ -29,7 +29,7 @@ const load = async () => {
   window.addEventListener('error', keepError)
   window.addEventListener('unhandledrejection', keepError)
   const reporter = await loadLibrary()
-  // Behind the call that waits for the library to start it.
+  // Runs after the waiting calls, of which the first initialises the library.
   setTimeout(() => {
     window.removeEventListener('error', keepError)
     window.removeEventListener('unhandledrejection', keepError)

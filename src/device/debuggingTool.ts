@@ -1,5 +1,5 @@
 import type { StoreEnhancer } from 'redux'
 
-/** Connects a store to the desktop debugging tool. Store builds hold no such connection. */
+/** Connects the store to Redux DevTools. Release builds leave this connection out. */
 export const connectDebuggingTool = (): StoreEnhancer | undefined =>
   __DEV__ ? require('redux-devtools-expo-dev-plugin').default() : undefined

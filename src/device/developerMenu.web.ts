@@ -1,2 +1,2 @@
-/** A browser has no such menu: the address takes its place. */
+/** A browser has no developer menu. Parameters in the page's URL take its place. */
 export const addDeveloperMenuItem = (_title: string, _handler: () => void): void => {}

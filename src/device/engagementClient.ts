@@ -8,7 +8,7 @@ export async function startEngagementClient({
   const { default: Braze } = await import('@braze/react-native-sdk')
   if (!isWanted()) return undefined
   Braze.initialize(apiKey, address)
-  // The phone remembers an earlier refusal over restarts. Only an allowed start comes here.
+  // The library remembers an earlier refusal. This code runs only when tracking is allowed.
   Braze.enableSDK()
   return {
     changeUser: userId => Braze.changeUser(userId),

@@ -9,7 +9,7 @@ export async function startEngagementClient({
   await startIsOver
   const braze = await import('@braze/web-sdk')
   if (!isWanted()) return undefined
-  // The browser remembers an earlier refusal. Only an allowed start comes here.
+  // The library remembers an earlier refusal. This code runs only when tracking is allowed.
   if (braze.isDisabled()) braze.enableSDK()
   braze.initialize(apiKey, { baseUrl: address })
   let isInSession = false

@@ -1,7 +1,7 @@
 export type EngagementSettings = {
   apiKey: string
   address: string
-  /** Asked when the library has come. Once it says no, nothing is started and no client is given. */
+  /** Called once the library is loaded. If it returns false, no client is started or returned. */
   isWanted: () => boolean
 }
 

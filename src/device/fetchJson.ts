@@ -3,10 +3,10 @@ import axios, { type AxiosRequestConfig } from 'axios'
 type Options = Pick<AxiosRequestConfig, 'data' | 'headers' | 'method' | 'signal'>
 
 /**
- * A plain request beside the services. Rejects on every status that tells a failure.
+ * Sends a request without the API client of the services. Rejects on every error status.
  *
- * Not with `fetch`: on iOS it waits for ever for the rest of an answer that has broken off, as one
- * does when the member leaves the application.
+ * Does not use `fetch`, which on iOS waits for ever for the rest of a response that has broken off,
+ * as one does when the member leaves the application.
  */
 export const fetchJson = async <Answer>(address: string, options?: Options): Promise<Answer> => {
   const answer = await axios
@@ -16,7 +16,7 @@ export const fetchJson = async <Answer>(address: string, options?: Options): Pro
       responseType: 'text',
       validateStatus: () => true,
     })
-    // The client's own errors hold the whole request.
+    // Drops the errors of axios, which contain the whole request.
     .catch(() => undefined)
   if (!answer) throw new Error(`${address} was not answered`)
   if (answer.status < 200 || answer.status >= 300) {

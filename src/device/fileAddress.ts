@@ -1,7 +1,7 @@
 import { Asset } from 'expo-asset'
 import { File } from 'expo-file-system'
 
-/** The content of a packaged file as an address that pages of foreign origin can read too. */
+/** Returns the content of a bundled file as a `data:` URL, which pages of any origin can read. */
 export const readAsDataAddress = async (file: number, type: string): Promise<string> => {
   const { localUri } = await Asset.fromModule(file).downloadAsync()
   return `data:${type};base64,${await new File(localUri!).base64()}`

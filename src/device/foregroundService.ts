@@ -47,8 +47,8 @@ async function show(notification: StickyNotification): Promise<void> {
 /** Since Android 13 nothing shows before the member has agreed. */
 async function askForNotifications(): Promise<void> {
   const { default: notifications, AuthorizationStatus } = await loadLibrary()
-  // Only the first time: even where nobody is asked any more, a request takes the application out
-  // of the front for a moment.
+  // Asks only the first time. Later requests show nothing, but still take the application out of
+  // the foreground for a moment.
   const { authorizationStatus } = await notifications.getNotificationSettings()
   if (authorizationStatus !== AuthorizationStatus.NOT_DETERMINED) return
   await askInTurn(() => notifications.requestPermission())

@@ -7,7 +7,9 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
   simulate({ getStickyNotification: () => shown })
 }
 
-/** Asked only where the page's address names Android as the system. The console shows the text. */
+/**
+ * Used only when the page's URL selects Android, with `?os=android`. The console shows the text.
+ */
 export class ForegroundService {
   static async createNotificationChannel(_channel: NotificationChannel): Promise<void> {}
 

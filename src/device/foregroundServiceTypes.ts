@@ -10,11 +10,11 @@ export interface StickyNotification {
   id: typeof STICKY_NOTIFICATION_ID
   title: string
   message: string
-  /** name of a drawing among the application's resources */
+  /** name of a drawable in the application's Android resources */
   icon: string
   /** -2 to 2 */
   priority: number
 }
 
-/** There is only one, and it outlives the process that showed it. */
+/** The id never changes, since the notification outlives the process that showed it. */
 export const STICKY_NOTIFICATION_ID = 3456

@@ -9,7 +9,7 @@ export interface HtmlPageProps extends Pick<
   /** Runs in the page once it is there, and reaches `onMessage` by `ReactNativeWebView.postMessage`. */
   script: string
   onMessage: (text: string) => void
-  /** From now on a tapped link opens outside the application. */
+  /** While true, a tapped link opens outside the application. */
   sendsLinksAway: boolean
   /** for screen readers */
   title?: string

@@ -10,7 +10,8 @@ export const openImagePicker: OpenImagePicker = async (source, settings) => {
       const result = await overWindows(() => picker.launchImageLibraryAsync(options))
       return await answerWith(result, settings)
     }
-    // Without this iOS opens no camera. Android has asked before, and does not ask again.
+    // Without this permission, iOS opens no camera. On Android the member has already been asked
+    // for it, and is not asked again.
     const { granted } = await picker.requestCameraPermissionsAsync()
     if (!granted) return { errorCode: 'permission' }
     const result = await overWindows(() => picker.launchCameraAsync(options))
@@ -51,7 +52,7 @@ const scaleDown = async (
   }
 }
 
-/** The photo serves its purpose also where it cannot be kept. */
+/** Never rejects, since the photo can be used even when it cannot be saved. */
 const saveToPhotos = async (uri: string) => {
   try {
     const library = await import('expo-media-library')

@@ -29,7 +29,7 @@ const scaleDown = async (file: File, settings: ImageSettings): Promise<PickedIma
   }
 }
 
-/** Nothing when the image is small enough. Rejects for what the browser cannot read. */
+/** Returns `undefined` when the image is small enough. Rejects when the browser cannot read it. */
 const draw = async (file: File, { maxHeight, quality }: ImageSettings) => {
   const image = await createImageBitmap(file)
   if (image.height <= maxHeight) return

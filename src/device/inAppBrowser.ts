@@ -30,11 +30,12 @@ export const inAppBrowser: InAppBrowser = {
         secondaryToolbarColor: settings.secondaryToolbarColor,
         enableBarCollapsing: settings.enableUrlBarHiding,
         enableDefaultShareMenuItem: settings.enableDefaultShare,
-        // Android closes the page with a link back only when it lies in the application's own task.
+        // On Android, a link back into the application closes the page only if the page belongs to
+        // the application's own task.
         createTask: !settings.forceCloseOnRedirection,
       }),
     )
-    // Android tells that the page has opened, not that it has closed.
+    // On Android, `openBrowserAsync` resolves when the page has opened, not when it has closed.
     if ((type as string) === 'opened') await nextTimeInFront()
   },
   close: () => {

@@ -8,13 +8,13 @@ let page: Window | null = null
 export const inAppBrowser: InAppBrowser = {
   open: async address => {
     const { origin, protocol } = new URL(address)
-    // Others would run as a part of the application.
+    // An address that begins with "javascript:" would run as a part of the application.
     if (!/^https?:$/.test(protocol)) throw new Error('Only web pages open in a window')
     const opened = window.open('', '_blank', 'popup,width=480,height=800')
     if (!opened) throw new Error('The browser has not allowed the window')
     page = opened
     const isLogin = origin === new URL(getBuildValue('KELMO_URL') ?? '').origin
-    // Any other page has no business with the application that opened it.
+    // Only the login page may reach the window that opened it.
     if (!isLogin) opened.opener = null
     opened.location.href = address
 
@@ -30,7 +30,7 @@ export const inAppBrowser: InAppBrowser = {
   close: () => page?.close(),
 }
 
-/** A window tells nobody that it closes. */
+/** Browsers send no event when another window closes. */
 const isClosed = (opened: Window) =>
   new Promise<void>(resolve => {
     const timer = setInterval(() => {

@@ -1,4 +1,4 @@
-/** How the sheet over the application looks. A browser shows a window of its own and reads none. */
+/** The look of the page that a phone opens over the application. Browsers ignore it. */
 export interface InAppBrowserSettings {
   // iOS
   dismissButtonStyle: 'done' | 'close' | 'cancel'
@@ -17,7 +17,7 @@ export interface InAppBrowserSettings {
 }
 
 export interface InAppBrowser {
-  /** Ends when the member has closed the page, at once where another application shows it. */
+  /** Resolves when the member has closed the page, or at once when another application shows it. */
   open: (address: string, settings: InAppBrowserSettings) => Promise<void>
   /** Closes what is open, where the system lets us. */
   close: () => void

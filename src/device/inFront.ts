@@ -1,6 +1,6 @@
 import { AppState } from 'react-native'
 
-/** Ends as soon as the member comes to the application, and not at once when it is in front already. */
+/** Resolves when the application next becomes active, not at once when it is active already. */
 export const nextTimeInFront = (): Promise<void> =>
   new Promise(resolve => {
     const subscription = AppState.addEventListener('change', state => {

@@ -2,6 +2,6 @@ import { isAndroid, isIOS } from '@/config/platform'
 import type { IsAppInstalled } from './installedAppsTypes'
 import { phone } from './simulatedPhone'
 
-/** A page is told nothing about the applications beside its browser, unless it plays a phone. */
+/** A browser cannot see other applications. Only a simulated phone has any. */
 export const isAppInstalled: IsAppInstalled = async ({ android, ios }) =>
   (isIOS || isAndroid) && Boolean(phone.apps?.some(name => `${android} ${ios}`.includes(name)))

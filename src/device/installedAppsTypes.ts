@@ -1,8 +1,11 @@
-/** How each system knows an application. Both have to be declared in `app.config.ts`, or the answer is no. */
+/**
+ * How each system identifies an application. Both have to be declared in `app.config.ts`. Otherwise
+ * the result is always false.
+ */
 export interface PackageIdentifiers {
-  /** A scheme that it answers: "instagram://" */
+  /** The URL scheme that the application opens, such as "instagram://". */
   ios: string
-  /** Its package. */
+  /** The package name, such as "com.instagram.android". */
   android: string
 }
 

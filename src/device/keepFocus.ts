@@ -1,4 +1,4 @@
 import type { ViewProps } from 'react-native'
 
-/** For what belongs to a field but is no part of it, so that pressing it leaves the focus there. */
+/** Props for a view around or beside a text input: pressing it leaves the focus in the input. */
 export const keepFocus: ViewProps = {}

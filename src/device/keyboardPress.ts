@@ -3,7 +3,10 @@ const PRESSED_BY: Partial<Record<string, string>> = {
   ' ': '[role=radio]:not(input), [role=checkbox]:not(input), [role=tab]',
 }
 
-/** The tool kit presses buttons with Enter and Space, and leaves the rest of what it draws to the mouse. */
+/**
+ * Lets Enter open links, and Space press radio buttons, checkboxes and tabs, which react-native-web
+ * does not do.
+ */
 export const pressByKeyboard = (): void => {
   const press = (event: KeyboardEvent) => {
     const target = event.target as HTMLElement
@@ -13,6 +16,6 @@ export const pressByKeyboard = (): void => {
     event.preventDefault()
     if (!event.repeat) target.click()
   }
-  // Before the tool kit's own listeners, which keep the event to themselves.
+  // Captures the event, since react-native-web stops its propagation.
   window.addEventListener('keydown', press, true)
 }

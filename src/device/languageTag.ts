@@ -6,5 +6,5 @@ export const getLanguageTag = (): string | undefined => getLocales()[0]?.languag
 /** Such as "FR". On iOS it is a setting of its own: who reads British English may live in France. */
 export const getRegion = (): string | null | undefined => getLocales()[0]?.regionCode
 
-/** Tells screen readers in which language to speak. A phone's go by the phone's own. */
+/** Sets the language in which screen readers speak. On a phone they use the phone's own. */
 export const setPageLanguage = (_tag: string): void => {}

@@ -1,4 +1,4 @@
-// The library would work out how every language of the browser writes numbers.
+// `expo-localization` would compute the number format of every language of the browser.
 export const getLanguageTag = (): string | undefined => navigator.language
 
 export const getRegion = (): string | undefined =>

@@ -11,7 +11,7 @@ export const getLaunchLink = async (): Promise<string | null> => {
   return link ?? getAsyncAppBoyInitialUrl()
 }
 
-/** Links that arrive from now on. Gives a function that ends this. */
+/** Calls `listener` for each link that arrives from now on. Returns a function that removes it. */
 export const listenForLinks = (listener: LinkListener): (() => void) => {
   const subscription = Linking.addEventListener('url', ({ url }) => {
     if (!takeBankReturn(url)) listener(url)
@@ -19,12 +19,15 @@ export const listenForLinks = (listener: LinkListener): (() => void) => {
   return () => subscription.remove()
 }
 
-/** The link of the push message that has opened the application: the system does not tell it. */
+/**
+ * Returns the link of the push message that has opened the application, which `Linking` does not
+ * report.
+ */
 const getAsyncAppBoyInitialUrl = async () => {
   const { default: Braze } = await import('@braze/react-native-sdk')
   return new Promise<string | null>(resolve => {
     Braze.getInitialPushPayload(payload => resolve(payload?.url ?? null))
-    // No link is worth a start that never ends.
+    // Without this limit, the start would never end if the callback did not come.
     setTimeout(resolve, 1000, null)
   })
 }

@@ -1,5 +1,8 @@
 import { getLanguageTag, getRegion } from './languageTag'
 
-/** "region" gives the country that the device is set to, such as "FR", anything else the language. */
+/**
+ * Returns the country of the device, such as "FR", for "region", and its language for anything
+ * else.
+ */
 export const getDeviceLocale = (kind?: string): string =>
   kind === 'region' ? (getRegion() ?? '') : ((getLanguageTag() ?? 'en').split(/[-_]/)[0] as string)

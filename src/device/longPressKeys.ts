@@ -1,4 +1,4 @@
 import type { PressableProps } from 'react-native'
 
-/** For what a long press does. Phones offer it to screen readers as an accessibility action. */
+/** Keys that do what a long press does. On phones an accessibility action offers it. */
 export const longPressKeys = (_onLongPress: () => void): PressableProps => ({})

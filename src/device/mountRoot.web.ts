@@ -3,7 +3,8 @@ import { pressByKeyboard } from './keyboardPress'
 import { dragListsByMouse } from './mouseDrag'
 
 export const mountRoot = (name: string): void => {
-  // Without a deadline, lists draw further rows only when the browser is idle, and a busy one never is.
+  // Without a deadline, lists render further rows only when the browser is idle, and a busy one
+  // never is.
   InteractionManager.setDeadline(50)
   dragListsByMouse()
   pressByKeyboard()

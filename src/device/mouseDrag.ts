@@ -1,16 +1,16 @@
 /** How many pixels the mouse moves before a list follows it. */
 const DRAG_START = 6
-/** How far it may move elsewhere, and still press what is under it. */
+/** How many pixels the mouse may move elsewhere and still press what is under it. */
 const PRESS_END = 30
 /** The part of a page after which a drag goes on to the next one. */
 const PAGE_TURN = 0.15
-/** Milliseconds that a page takes to its place. */
+/** Milliseconds in which a page glides into place after a drag. */
 const GLIDE = 250
 
 interface Held {
-  /** The one that scrolls sideways, if any. */
+  /** The pressed list that scrolls sideways, if any. */
   list?: HTMLElement
-  /** Where the list stood. */
+  /** The list's `scrollLeft` before the drag. */
   left: number
   x: number
   y: number
@@ -42,7 +42,7 @@ export const dragListsByMouse = (): void => {
       if (Math.abs(y) > Math.max(Math.abs(x), DRAG_START)) held.list = undefined
       if (Math.hypot(x, y) < (held.list ? DRAG_START : PRESS_END)) return
       held.isDrag = true
-      // A list with pages would jump from one to the next.
+      // Without this, a list with pages would jump from one to the next during the drag.
       if (held.list && isPaged(held.list)) held.list.style.scrollSnapType = 'none'
     }
     if (held.list) held.list.scrollLeft = held.left - x
@@ -55,7 +55,7 @@ export const dragListsByMouse = (): void => {
     if (list?.style.scrollSnapType) endGlide = glideToPage(list, left)
   }
 
-  // Dragging would else mark texts, or take a link along.
+  // Without this, dragging would select text, or take a link along.
   const prevent = (event: Event) => held?.list && event.preventDefault()
   window.addEventListener('pointerdown', begin, true)
   window.addEventListener('pointermove', follow, true)
@@ -65,7 +65,7 @@ export const dragListsByMouse = (): void => {
   window.addEventListener('dragstart', prevent, true)
 }
 
-/** The function that it gives ends the movement at once. */
+/** Returns a function that ends the movement at once. */
 const glideToPage = (list: HTMLElement, left: number) => {
   const width = list.clientWidth
   const from = list.scrollLeft
@@ -98,7 +98,10 @@ const findSidewaysList = (pressed: Element) => {
   return undefined
 }
 
-/** The release would press the card on which the drag began. The browser sends its click at once. */
+/**
+ * Ignores the click after a drag, which would press the card on which the drag began. The browser
+ * sends that click at once, so a timeout of 0 is enough.
+ */
 const ignoreClick = () => {
   const ignore = (event: Event) => {
     event.preventDefault()

@@ -1,9 +1,9 @@
 import * as SplashScreen from 'expo-splash-screen'
 
-// From the load of the code on: else it goes as soon as anything is drawn.
+// Called while the code loads. Otherwise the splash screen hides as soon as anything is rendered.
 SplashScreen.preventAutoHideAsync().catch(() => {})
 
-/** Uncovers what the application draws. Further calls change nothing. */
+/** Uncovers what the application has rendered. Further calls change nothing. */
 export const hideNativeSplash = (): void => {
   SplashScreen.hideAsync().catch(() => {})
 }

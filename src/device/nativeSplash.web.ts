@@ -1,2 +1,2 @@
-/** A browser covers nothing. */
+/** A browser has no native splash screen. */
 export const hideNativeSplash = (): void => {}

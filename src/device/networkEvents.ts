@@ -1,2 +1,2 @@
-/** Phones tell the network library of every change themselves. */
+/** Phones report every change to the network library themselves. */
 export const followNetworkEvents = (): void => {}

@@ -1,8 +1,8 @@
 import NetInfo from '@react-native-community/netinfo'
 
 /**
- * Where the browser knows the speed of its network, the library hears only when that changes. So it
- * would miss a network that comes back as slow as it went.
+ * Where the browser reports the speed of its network, the library listens only for changes of that
+ * speed. It would miss a network that comes back as slow as it went.
  */
 export const followNetworkEvents = (): void => {
   for (const event of ['online', 'offline']) {

@@ -1,4 +1,4 @@
 import type { View } from 'react-native'
 
-/** Tells of presses beside a view until the result is called. A phone has no such event. */
+/** Reports presses outside a view until the returned function is called. Phones report none. */
 export const watchOutsidePress = (_getView: () => View | null, _onPress: () => void) => () => {}

@@ -12,7 +12,7 @@ export const showAddress = (link: string): void => {
 /** Lets the address follow the navigation, and the navigation the browser's own buttons. */
 export const linkAddress = (readPath: ReadPath, getRootState: GetState): AddressLinking => {
   stepOverFrames()
-  // Assigned, so that a navigation that is mounted anew does not add another one.
+  // Assigned, so that a navigation that mounts again replaces the listener instead of adding one.
   window.onpopstate = () => setTimeout(correctAddress, 0, getRootState)
   return {
     prefixes: [],
@@ -31,8 +31,8 @@ const correctAddress = (getRootState: GetState) => {
 }
 
 /**
- * Whether the browser's own buttons are leading away from that route. One step back undoes a press that
- * has opened a tab with two screens, one over the other.
+ * Returns whether the browser's back or forward button is leaving that route. One step back undoes
+ * a press that has opened a tab with two screens, one over the other.
  */
 export const isLeftByBrowser = (route: string): boolean =>
   window.event?.type === 'popstate' && !window.location.pathname.split('/').includes(route)
@@ -45,8 +45,9 @@ interface OwnHistory {
 }
 
 /**
- * Every move of a framed page is an entry of the browser's history, also after the frame has gone.
- * The navigation library counts only its own when it steps back, and the address would fall behind.
+ * Every page that a frame opens adds an entry to the browser's history, which stays when the frame
+ * has gone. React Navigation counts only its own entries when it goes back, so the address would
+ * fall behind.
  */
 const stepOverFrames = () => {
   const own = (window as { navigation?: OwnHistory }).navigation
@@ -54,21 +55,23 @@ const stepOverFrames = () => {
   window.history.go = (steps = 0) => {
     const target = own.currentEntry && own.entries()[own.currentEntry.index + steps]
     if (!steps || !target) return History.prototype.go.call(window.history, steps)
-    // A later move may overtake this one.
+    // Both promises reject when a later navigation overtakes this one.
     void Promise.allSettled(Object.values(own.traverseTo(target.key)))
   }
 }
 
 type State = NavigationState | PartialState<NavigationState>
 
-/** Nothing for screens that leave the address as it was. */
+/** Returns `undefined` for screens that leave the page's address as it was. */
 const getPath = (state: State): string | undefined => {
   const routes = getShownRoutes(state)
   const names = routes.map(({ name }) => name)
   const path = `/${names.join('/')}`
-  // The page in a web view may hold a token. The consent covers what the address asks for.
+  // The address of a web view's page may contain a token. The cookie consent only covers the screen
+  // that the address names.
   if (names.at(-1) === ScreenNames.WEBVIEW || path === `/${ScreenNames.COOKIES_PRIVACY}`) return
-  // Its cards fit into no address, and its texts mean nothing without them.
+  // The cards of the share carousel fit into no address, and its other params are useless without
+  // them.
   if (names.at(-1) === ScreenNames.SHARE_CAROUSEL) return withOverrides(path)
   const pairs = Object.entries(routes.at(-1)?.params ?? {})
     .filter(([name, value]) => !UNSHOWN.includes(name) && isPlain(value))
@@ -76,20 +79,24 @@ const getPath = (state: State): string | undefined => {
   return withOverrides(pairs.length ? `${path}?${pairs.join('&')}` : path)
 }
 
-/** The token, and what links ask of the home tab: a reload would do that again. */
+/**
+ * Params that stay out of the address: the token, and what links ask of the home tab, since a
+ * reload would do that again.
+ */
 const UNSHOWN = ['token', 'hasPositiveRating', 'subscribeNewsletter', 'openSettings']
 
-/** From the outermost to the innermost. */
+/** Returns the visible routes, from the outermost to the innermost. */
 const getShownRoutes = ({ index, routes }: State): Pick<Route<string>, 'name' | 'params'>[] => {
   const route = routes[index ?? routes.length - 1]
   if (!route) return []
   return route.state ? [route, ...getShownRoutes(route.state)] : [route]
 }
 
-/** An absent flag reads as false again, the text "false" would not. */
+/** Leaves `false` out: a missing flag reads as false again, the text "false" would not. */
 const isPlain = (value: unknown) => value === true || ['string', 'number'].includes(typeof value)
 
-// What a test build shows is no part of any link, and stays in the address.
+// `os` and `platform` select what a test build shows. They are no part of any link, and stay in the
+// address.
 
 const isOverride = (pair: string) => /^(os|platform)=/.test(pair)
 

@@ -1,2 +1,2 @@
-/** A phone's window is the application's, whatever its width. */
+/** On a phone the application fills the window, whatever its width. */
 export const keepToPhoneColumn = (): void => {}

@@ -13,7 +13,8 @@ export const keepToPhoneColumn = (): void => {
   document.head.append(sheet)
 
   const fit = () => {
-    // The tool kit has no setter in a browser. It hands this very record to all who ask or listen.
+    // `Dimensions.set` throws in a browser. All callers and listeners get this same object, so a
+    // change of it reaches them.
     const size = Dimensions.get('window')
     const isWide = size.width > WIDEST_PHONE
     if (isWide) size.width = COLUMN
@@ -23,8 +24,9 @@ export const keepToPhoneColumn = (): void => {
   Dimensions.addEventListener('change', fit)
 }
 
-// Centred by a transform, not by margins: pop-ups, which are fixed, then keep to the body, and
-// measured places count from the column's edge. Rounded, where a browser can, for sharp lines.
+// Centred by a transform instead of margins, so that modals, which have a fixed position, stay
+// within the column, and measured positions count from its edge. Rounded, where a browser can, for
+// sharp lines.
 const columnStyle = `
   html.column { width: ${COLUMN}px; overflow: hidden; background: #e9ebee; }
   html.column body {

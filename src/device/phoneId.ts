@@ -14,5 +14,5 @@ if (Platform.OS === 'ios') {
   )
 }
 
-/** What tells this phone from others. */
+/** An id that distinguishes this phone from others. */
 export const getPhoneId = (): string | undefined => phoneId

@@ -13,7 +13,7 @@ export const capturePicture: CapturePicture = async (view, { asBase64, height, w
   // Drawn at the picture's scale: one of the screen's size would be blurred by stretching.
   const drawn = await domToCanvas(element, { scale: width / element.getBoundingClientRect().width })
 
-  // The drawing may be a pixel short.
+  // `drawn` may be a pixel short.
   const canvas = Object.assign(document.createElement('canvas'), { height, width })
   canvas.getContext('2d')?.drawImage(drawn, 0, 0, width, height)
   if (asBase64) return canvas.toDataURL('image/png').split(',')[1]
@@ -34,7 +34,7 @@ export const sharePicture: SharePicture = async request => {
     try {
       return await navigator.share({ files, text: message ?? undefined, title })
     } catch (error) {
-      // The browser has forgotten the press while the picture was drawn.
+      // Browsers allow sharing only shortly after a press, and the capture has taken too long.
       if ((error as Error).name !== 'NotAllowedError') throw error
     }
   }

@@ -8,7 +8,7 @@ export async function getPushPermission(): Promise<number> {
   return authorizationStatus + 1
 }
 
-/** Has the system ask the member. `getPushPermission` tells the answer. */
+/** Has the system ask the member. `getPushPermission` returns the answer. */
 export async function requestPushPermission(): Promise<void> {
   const { default: notifications } = await import('react-native-notify-kit')
   await notifications.requestPermission()

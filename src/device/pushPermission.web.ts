@@ -13,7 +13,7 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
   })
 }
 
-/** Asked only where the page's address names iOS as the system. */
+/** Called only when the page's URL selects iOS, with `?os=ios`. */
 export const getPushPermission = async (): Promise<number> => permission
 
 export const requestPushPermission = async (): Promise<void> => {

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** Of the element that a list takes as its `refreshControl`. */
+/** Props of the element that a list takes as its `refreshControl`. */
 export interface RefreshControlProps {
   refreshing: boolean
   onRefresh: () => void
@@ -14,7 +14,7 @@ export interface RefreshControlProps {
   progressViewOffset?: number
   /** Lays the browser's button over the list. Without it the button has a row of its own above. */
   buttonPosition?: Pick<ViewStyle, 'top' | 'right' | 'bottom' | 'left'>
-  /** These two come from the list, which on some systems moves inside its control. */
+  /** Set by the list, as is `style`: some systems render the list inside this control. */
   children?: ReactNode
   style?: StyleProp<ViewStyle>
 }

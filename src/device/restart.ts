@@ -11,7 +11,7 @@ export const restart: Restart = async ({ isFresh = false } = {}) => {
   await reloadAppAsync()
 }
 
-/** Whether the launch link belongs to the start before. Says so once. */
+/** Whether the launch link belongs to the previous start. Only the first call returns true. */
 export const takeFreshStart = async (): Promise<boolean> => {
   const isFresh = (await storage.getItem(FRESH_START).catch(() => null)) !== null
   if (isFresh) await storage.removeItem(FRESH_START).catch(() => {})

@@ -49,8 +49,9 @@ const move = async (key: string) => {
 }
 
 /**
- * iOS keeps what lies here when the application is deleted, and hands it to a new phone. There it
- * would sign in whoever installs the application next. Plain storage tells: it begins empty.
+ * iOS keeps these values when the application is deleted, and copies them to a new phone, where
+ * they would sign in whoever installs the application next. Plain storage is empty after an
+ * installation, so a missing mark there shows that the value is an old one.
  */
 const forgetEarlierInstallation = async (key: string) => {
   const mark = `${key}.installed`

@@ -9,5 +9,5 @@ export interface ShareContent {
 /** Lets people pass something on. Whether they do is left to them: this never rejects. */
 export type OpenShareSheet = (content: ShareContent) => Promise<void>
 
-/** Tells of contents that were copied for want of a share sheet, until the result is called. */
+/** Calls `onCopy` after a copy for want of a share sheet, until the returned function is called. */
 export type WatchCopies = (onCopy: (isCopied: boolean) => void) => () => void

@@ -5,7 +5,7 @@ import { getBuildValue } from '@/config/build'
 import type { CardFormProps, CardPayment } from './cardPaymentTypes'
 import { fetchJson } from './fetchJson'
 
-/** By the names under which the card simulator of the local services knows them. */
+/** The test cards. Their keys are the names that the card simulator of the local services uses. */
 const CARDS = {
   pays: 'Test card that pays',
   declined: 'Test card that is declined',

@@ -18,13 +18,13 @@ interface SimulatedPhone {
   /** By day, "YYYY-MM-DD". */
   steps: Record<string, number>
   workouts: SimulatedWorkout[]
-  /** How member and phone answer. */
+  /** The outcome of a request for health data. */
   consent: 'granted' | 'foregroundOnly' | 'cancelled' | 'unavailable'
   wasAsked: boolean
   failingReads: number
   schedule?: ScheduleSettings
   hasDeliveries?: boolean
-  /** The other applications on it. */
+  /** The other applications on the phone. */
   apps?: string[]
 }
 
@@ -39,7 +39,7 @@ export const phone: SimulatedPhone = {
   ...readKept(),
 }
 
-/** Outlives a reload. */
+/** The change outlives a reload of the page. */
 export const changePhone = (change: Partial<SimulatedPhone>): void => {
   Object.assign(phone, change)
   globalThis.localStorage?.setItem(KEY, JSON.stringify(phone))

@@ -39,7 +39,7 @@ export const stepStore: StepStore = {
       timeRangeFilter: { operator: 'between', startTime: startDate, endTime: endDate },
       timeRangeSlicer: { period: 'DAYS', length: 1 },
     })
-    // Their times are local ones, without a zone.
+    // `startTime` is a local time, without a zone.
     return toSources(
       days.map(({ startTime, result }) => ({
         date: startTime.slice(0, 10),
@@ -53,7 +53,7 @@ export const stepStore: StepStore = {
   openStorePage: () => openOutside('market://details?id=com.google.android.apps.healthdata'),
 }
 
-/** Before every use: the store may have been installed or removed since the last one. */
+/** Checks for Health Connect before every use, since it may have been installed or removed. */
 const openStore = async () => {
   const library = loadLibrary()
   const isThere = (await library.getSdkStatus()) === library.SdkAvailabilityStatus.SDK_AVAILABLE
@@ -62,7 +62,7 @@ const openStore = async () => {
 }
 
 const askForSteps = async (store: Library): Promise<StepAuthorization> => {
-  // The question ends a process that has no screen.
+  // Asking for permissions ends a process that has no screen.
   if (!isInFront()) return { success: false, message: NOT_IN_FRONT }
   await store.requestPermission([
     { accessType: 'read', recordType: 'Steps' },

@@ -8,7 +8,7 @@ import {
   type StepStore,
 } from './stepStoreTypes'
 
-/** Asked only where the page's address names Android as the system. */
+/** Used only when the page's URL selects Android, with `?os=android`. */
 export const stepStore: StepStore = {
   async authorize() {
     if (phone.consent === 'unavailable') return { success: false, message: STEP_STORE_MISSING }

@@ -19,7 +19,7 @@ export interface StepRange {
 
 export interface StepAuthorization {
   success: boolean
-  /** Why not. */
+  /** Why the steps cannot be read. */
   message?: string
 }
 

@@ -12,7 +12,7 @@ const Cell = ({ cellKey, children, onLayout }: CellProps) => {
   return <Box onLayout={onLayout}>{children}</Box>
 }
 
-/** Tells the list the place where it belongs, not the one where it has stuck. */
+/** Reports the position where the header belongs to the list, not the one where it has stuck. */
 const StickyBox = ({ children, onLayout }: Omit<CellProps, 'cellKey'>) => {
   const place = useRef<HTMLDivElement>(null)
   const report = (event: LayoutChangeEvent) => {
@@ -30,8 +30,8 @@ const StickyBox = ({ children, onLayout }: Omit<CellProps, 'cellKey'>) => {
 }
 
 /**
- * The tool kit's own sticky headers all tell the list that they stand at its very top. It then loses
- * track of the rows in view: a long one stutters and goes blank.
+ * The sticky headers of react-native-web all report the top of the list as their position. The list
+ * then loses track of the visible rows: a long one stutters and goes blank.
  */
 export const stickyHeaders = { CellRendererComponent: Cell, stickySectionHeadersEnabled: false }
 

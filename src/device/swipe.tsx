@@ -4,7 +4,7 @@ import { Gesture, GestureDetector, GestureHandlerRootView } from 'react-native-g
 import Animated from 'react-native-reanimated'
 import { SWIPE_START, type SwipeViewProps } from './swipeTypes'
 
-/** Each window that holds a `SwipeView` needs one around its content. */
+/** Each modal that contains a `SwipeView` needs a `SwipeRoot` around its content. */
 export const SwipeRoot: ComponentType<ViewProps> = GestureHandlerRootView
 
 export const SwipeView = ({ direction, enabled, onEnd, onMove, ...view }: SwipeViewProps) => {

@@ -24,7 +24,7 @@ export const SwipeView = ({
 
   const begin = ({ clientX: x, clientY: y, currentTarget, target, timeStamp }: PointerEvent) => {
     const element = target as Element
-    // Events also come up from windows above this one. In a field, dragging selects text.
+    // Events also bubble up from modals above this one. In a field, dragging selects text.
     const isOwn = currentTarget.contains(element) && !element.closest('input, textarea, select')
     const last = { distance: 0, speed: 0, time: timeStamp }
     swipe.current = isOwn ? { from: { x, y }, isActive: false, last } : undefined
@@ -53,7 +53,7 @@ export const SwipeView = ({
     onEnd(held.last.distance, timeStamp - held.last.time < AT_REST ? held.last.speed : 0)
   }
 
-  // The tool kit's types describe a phone's events.
+  // React Native's types describe only the events of a phone.
   const listeners: object = {
     onPointerDown: begin,
     onPointerMove: follow,

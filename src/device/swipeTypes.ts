@@ -1,7 +1,7 @@
 import type { ComponentProps, ReactNode } from 'react'
 import type Animated from 'react-native-reanimated'
 
-/** A view that tells how it is swiped. On a phone both callbacks run as worklets. */
+/** Props of a view that reports how it is swiped. On a phone both callbacks run as worklets. */
 export interface SwipeViewProps {
   direction: 'up' | 'down'
   enabled: boolean
@@ -13,5 +13,8 @@ export interface SwipeViewProps {
   children: ReactNode
 }
 
-/** Lists inside start to scroll earlier than this, and then keep the finger. */
+/**
+ * How many points a finger moves before it counts as a swipe. Lists inside the view start to scroll
+ * earlier, and then keep the finger.
+ */
 export const SWIPE_START = 20

@@ -5,11 +5,11 @@ export const getTimezone = () => getCalendars()[0]?.timeZone ?? undefined
 
 let engineTimezone: string | undefined
 
-/** For a phone's start: its script engine keeps the zone of that moment. */
+/** Called at a phone's start, since its JavaScript engine keeps the time zone of that moment. */
 export const noteEngineTimezone = (): void => {
   engineTimezone = getTimezone()
 }
 
-/** The phone is in another zone than the one whose days the script engine tells. */
+/** Returns whether the phone is in another time zone than the JavaScript engine. */
 export const isTimezoneOutdated = (): boolean =>
   engineTimezone !== undefined && getTimezone() !== engineTimezone

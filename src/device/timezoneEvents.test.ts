@@ -17,7 +17,7 @@ test('the application loads anew for who comes back to it in another time zone',
 
   await pass('inactive', 'background', 'active')
   mockTimezone = 'America/New_York'
-  // Only a look at the control centre: a form may be half filled.
+  // After a mere look at the control centre, a reload could empty a half-filled form.
   await pass('inactive', 'active')
   expect(reloadAppAsync).not.toHaveBeenCalled()
   await pass('inactive', 'background', 'active')

@@ -3,8 +3,8 @@ import { restart } from './restart'
 import { isTimezoneOutdated, noteEngineTimezone } from './timezone'
 
 /**
- * Loads the application anew when the member comes back to it in another time zone: a phone's script
- * engine goes on telling the hours and days of the one in which it has started.
+ * Reloads the application when the member comes back to it in another time zone, since a phone's
+ * JavaScript engine keeps the time zone in which it has started.
  */
 export const followTimezone = (): void => {
   noteEngineTimezone()

@@ -1,7 +1,7 @@
 import { getTimezone } from './timezone'
 
 /**
- * Browsers follow the time zone themselves. They are slow to tell it for the first time, which is
- * best done while the start waits for the servers.
+ * Browsers follow the time zone themselves. The first call of `getTimezone` is slow, and best made
+ * while the start waits for the servers.
  */
 export const followTimezone = (): void => void globalThis.requestIdleCallback?.(getTimezone)

@@ -20,7 +20,7 @@ const identifiers = {
   Workout: 'HKWorkoutTypeIdentifier',
 } as const
 
-/** A read of any other kind would be refused. */
+/** The kinds of data that the member was asked for. A read of any other kind would be refused. */
 let asked: HealthPermission[] = []
 const listeners = new Set<() => void>()
 let subscriptions: { remove: () => void }[] = []
@@ -38,7 +38,7 @@ export const Torvin: HealthBridge = {
     const isAnswered = await library.requestAuthorization({ toRead })
     if (withBackgroundDelivery) {
       await library.configureBackgroundTypes(toRead, library.UpdateFrequency.immediate)
-      // That has dropped the subscriptions.
+      // `configureBackgroundTypes` has dropped the subscriptions.
       subscribeAnew()
     }
     return isAnswered
@@ -87,7 +87,7 @@ const subscribeAnew = () => {
   )
 }
 
-/** As statistics: only they count once what both phone and watch have noted. */
+/** Reads statistics, since only they count steps once when both phone and watch record them. */
 const readDays = async (
   kind: 'StepCount' | 'Wheelchair',
   type: DailyCount['type'],

@@ -14,7 +14,7 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
   })
 }
 
-/** Asked only where the page's address names iOS as the system. What is refused reads as empty. */
+/** Used only when the page's URL selects iOS, with `?os=ios`. Refused data reads as empty. */
 export const Torvin: HealthBridge = {
   Permissions,
 

@@ -45,9 +45,9 @@ export interface HealthBridge {
   ) => Promise<boolean>
   getDailyCount: (startDate: string) => Promise<DailyCount[]>
   getWorkout: (startDate: string) => Promise<HealthWorkout[]>
-  /** Tells of new data. Gives a function that ends this. */
+  /** Calls `listener` whenever there is new data. Returns a function that removes it. */
   addListener: (event: 'HKEvent', listener: () => void) => () => void
-  /** New data no longer wake the application. */
+  /** Stops new data from waking the application. */
   stopDeliveries: () => Promise<void>
 }
 

@@ -1,5 +1,5 @@
-// Callers are checked against the phone's module alone, while a browser runs its twin. Here the
-// compiler checks that the twin offers all the same: one line for each.
+// TypeScript checks callers only against the phone's module, while a browser runs its `.web` twin.
+// These types make it check that each twin has the same exports, with one line for each.
 
 type Twins<Phone, Browser extends Phone> = [Phone, Browser]
 

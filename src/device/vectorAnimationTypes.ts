@@ -1,7 +1,7 @@
 import type { Ref } from 'react'
 import type { StyleProp, ViewStyle } from 'react-native'
 
-/** What the players of phone and browser read. Times are frames. */
+/** The Lottie JSON that the players of phone and browser read. Times are in frames. */
 export interface VectorAnimationData {
   v: string
   fr: number

@@ -16,6 +16,6 @@ export interface WebPageProps {
   ref?: Ref<WebPageHandle>
   /** for screen readers */
   title?: string
-  /** How the page's server knows the device. Empty: as any browser of it. */
+  /** The user agent that the page's server sees. When empty, the web view sends its own. */
   userAgent?: string
 }

@@ -20,7 +20,7 @@ test('on iOS a window that opens while another closes waits until that one has g
   expect([first.result.current, second.result.current]).toEqual([false, false])
   act(() => void jest.runAllTimers())
   expect([first.result.current, second.result.current]).toEqual([false, true])
-  // One that is closed before its turn leaves the queue to the others.
+  // A modal that is closed before its turn leaves the queue to the others.
   first.rerender(true)
   first.rerender(false)
   act(() => void jest.runAllTimers())

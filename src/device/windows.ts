@@ -9,20 +9,23 @@ import {
 } from 'react'
 import { isIOS } from '@/config/platform'
 
-// iOS shows one thing at a time over each window: what comes too early never shows, and what closes
-// too early leaves an invisible window behind, which takes all touches.
+// iOS shows one modal at a time over each window. A modal that opens too early never shows, and one
+// that closes too early leaves an invisible view behind, which takes all touches.
 
-/** The windows that are open over one place or wait for it, the first to come first. */
+/** An entry for each modal that is open over one window or waits for its turn, in their order. */
 type Queue = (() => void)[]
 
-/** Over the application. Whatever shows further windows over itself gives them a queue of their own. */
+/**
+ * The queue of the modals over the application. A modal that shows further modals over itself gives
+ * them a queue of their own.
+ */
 export const WindowQueue = createContext<Queue>([])
 
-/** Milliseconds in which iOS takes a closed window away. What slides out by itself takes longer. */
+/** Milliseconds in which iOS removes a closed modal. One that slides out by itself takes longer. */
 const PAUSE = 100
 export const SLIDE = 500
 
-/** Whether a window may open now: each waits until the one before it has gone. */
+/** Returns whether a modal may open now. Each waits until the one before it has gone. */
 export const useTurn = (isWanted: boolean, pause = PAUSE) => {
   useEffect(() => {
     if (!isWanted) return
@@ -32,13 +35,13 @@ export const useTurn = (isWanted: boolean, pause = PAUSE) => {
   return usePlace(isWanted, pause)
 }
 
-/** For a window that gives way to every other, on all systems. */
+/** Like `useTurn`, for a modal that gives way to every other, on all systems. */
 export const useLastTurn = (isWanted: boolean) => {
   const isAlone = useSyncExternalStore(watchWanted, () => wanted === 0)
   return usePlace(isWanted && isAlone, PAUSE) && isWanted && isAlone
 }
 
-/** Windows that are open or wait for their turn. */
+/** The number of modals that are open or wait for their turn. */
 let wanted = 0
 const watchers = new Set<() => void>()
 
@@ -74,7 +77,7 @@ const leave = (queue: Queue, begin: () => void) => {
   if (place === 0) queue[0]?.()
 }
 
-/** Closes a window once those over it have gone: iOS would leave it behind. */
+/** Closes a modal once those over it have gone: iOS would otherwise leave it behind. */
 export const closeBelow = (queue: Queue, close: () => void) => {
   const begin = () => {
     close()
@@ -85,8 +88,8 @@ export const closeBelow = (queue: Queue, close: () => void) => {
 }
 
 /**
- * Whether a window's own screen is in front: over any other screen it would take the presses meant for
- * that one. True for a window outside all screens.
+ * Returns whether a modal's own screen is in front: over any other screen, the modal would take the
+ * presses meant for that one. True for a modal outside all screens.
  */
 export const useIsScreenInFront = () => {
   const screen = useContext(NavigationContext)
@@ -104,7 +107,7 @@ export const useIsScreenInFront = () => {
 
 let leaving = 0
 
-/** For a window that is closed but still to be seen. */
+/** Makes `overWindows` wait for a modal that is closed but still visible. */
 export const useLeaving = (isLeaving: boolean) =>
   useEffect(() => {
     if (!isLeaving) return
@@ -117,13 +120,13 @@ export const useLeaving = (isLeaving: boolean) =>
   }, [isLeaving])
 
 /**
- * Opens a page of the system, such as the camera, once no window is on its way out, and answers once
- * the page has gone too.
+ * Opens a page of the system, such as the camera, once no modal is closing. Resolves once the page
+ * has gone too.
  */
 export const overWindows = async <Answer>(open: () => Promise<Answer>): Promise<Answer> => {
   if (!isIOS) return open()
   do {
-    // The same press may close its window, which shows only after its handler.
+    // The same press may also close a modal, which `leaving` counts only after the press handler.
     await wait(PAUSE)
   } while (leaving > 0)
   try {

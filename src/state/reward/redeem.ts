@@ -93,7 +93,11 @@ const obtainCode =
       const answer = await answerInTime(await rewardsApi.redeemReward({ clientId, rewardId }))
       // Such as the page of a proxy.
       if (!answer?.code && !answer?._id) throw new Error('The answer is no redemption')
-      return { answer, earlier }
+      if (answer.code) return { answer, earlier }
+      const found = await check(earlier).catch(() => undefined)
+      // The next redemption must load the list again, or it could take this unknown code for its own.
+      if (!found) ledger.isLoaded = false
+      return found ?? { answer, earlier }
     } catch (error) {
       ledger.doubts.set(rewardId, earlier)
       const found = await check(earlier)

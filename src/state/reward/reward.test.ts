@@ -133,6 +133,24 @@ describe('as Ann', () => {
     expect((await store.dispatch(redeem(FRUIT)))?.code).toBe('FRUIT-1003')
   })
 
+  const withNewCode = { body: { data: [{ _id: FRUIT, redeemedCode: 'FRUIT-NEW' }] } }
+  test.each([
+    ['is looked up', withNewCode, 'FRUIT-NEW'],
+    ['may stay unknown', { status: 500 }, undefined],
+  ])('a code that the response lacks %s', async (_, list, code) => {
+    await store.dispatch(getUserRewards(idOf('a', 1)))
+    await services.arm(redeemPath(FRUIT), { body: { _id: FRUIT } })
+    await services.arm(MINE, list)
+    const answer = await store.dispatch(redeem(FRUIT))
+    expect(answer).toMatchObject({ _id: FRUIT })
+    expect(answer?.code).toBe(code)
+    // The next redemption is refused, and must not end on the code of this one.
+    await services.arm(MINE, { ...withNewCode, times: 2 })
+    await services.arm(redeemPath(FRUIT), { status: 500 })
+    expect(await store.dispatch(redeem(FRUIT))).toBeUndefined()
+    expect(await countRedemptions()).toBe(2)
+  })
+
   test('a silent service is given up after 30 seconds, and the check decides', async () => {
     await store.dispatch(getUserRewards(idOf('a', 1)))
     await services.arm(redeemPath(FRUIT), { delay: 'forever' })

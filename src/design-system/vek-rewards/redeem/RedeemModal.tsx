@@ -13,7 +13,7 @@ import { VoucherView, type VoucherViewProps } from './VoucherView'
 
 type Redemption = Promise<RedeemedReward | undefined>
 
-export interface RedeemModalProps extends Omit<VoucherViewProps, 'code'> {
+export interface RedeemModalProps extends Omit<VoucherViewProps, 'code' | 'isCodeUnknown'> {
   reward: UserReward & Partial<RatedReward>
   redeem: (rewardId: string) => Redemption
   /** Returns the redemption of this reward if one is already in progress. */
@@ -51,8 +51,15 @@ export const RedeemModal = (props: RedeemModalProps) => {
         />
       )
     }
-    if (startsOnVoucher || outcome?.answer || reward.status?.label === 'REDEEMED') {
-      return <VoucherView {...props} code={outcome?.answer?.code ?? reward.redeemedCode} />
+    const answer = outcome?.answer
+    if (startsOnVoucher || answer || reward.status?.label === 'REDEEMED') {
+      return (
+        <VoucherView
+          {...props}
+          code={answer?.code ?? reward.redeemedCode}
+          isCodeUnknown={answer && !answer.code}
+        />
+      )
     }
     if (outcome) return <RedeemUnavailableView onRequestClose={onRequestClose} />
     return (

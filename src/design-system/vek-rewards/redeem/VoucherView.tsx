@@ -23,18 +23,21 @@ export interface VoucherServices extends WebsiteTracking {
 export interface VoucherViewProps extends VoucherServices {
   reward: UserReward
   code?: string
+  /** The reward was redeemed just before, without its code. An earlier code would be a used one. */
+  isCodeUnknown?: boolean
   userRewards?: UserReward[]
   onRequestClose: () => void
 }
 
 export const VoucherView = (props: VoucherViewProps) => {
-  const { downloadPdf, onRequestClose, openInAppBrowser, reward, userRewards } = props
+  const { downloadPdf, isCodeUnknown, onRequestClose, openInAppBrowser, reward, userRewards } =
+    props
   const { colors } = useTheme()
   const t = useTranslation()
   // Keeps the first known code. The member's rewards may load after the voucher has opened.
   const [code, setCode] = useState<string>()
   const found = code || props.code || props.getUserRewardRedeemCode({ reward, userRewards })
-  if (found && !code) setCode(found)
+  if (found && !code && !isCodeUnknown) setCode(found)
 
   const { pdf, website } = reward
   const leave = () => {
@@ -54,7 +57,9 @@ export const VoucherView = (props: VoucherViewProps) => {
         title={t('global.congrats')}
       >
         <Paragraph>{charUtils.stripHTML(reward.customRedeem)}</Paragraph>
-        <Paragraph isSmall>{t('rewards.redeem.copycode').toUpperCase()}</Paragraph>
+        {!isCodeUnknown && (
+          <Paragraph isSmall>{t('rewards.redeem.copycode').toUpperCase()}</Paragraph>
+        )}
         {code ? <CopyCode code={code} /> : null}
       </DialogView>
       <Pressable

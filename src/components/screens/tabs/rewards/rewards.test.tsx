@@ -113,3 +113,18 @@ test("the voucher outlasts the last coins and the other tabs' searches", async (
   fireEvent.press(screen.getByText(/^REDEEMED/))
   await find('FRUIT-1003')
 })
+
+test('a redemption whose code is unknown ends on a voucher without an earlier one', async () => {
+  const id = idOf('e', 8)
+  const store = await startStore(1)
+  renderScreen(RewardScreen, { params: { id }, store })
+  await services.arm(`/core/rewards/${id}/redeem`, { body: { _id: id } })
+  fireEvent.press(await find(/^GET IT FOR/))
+  fireEvent.press(await find('CONFIRM'))
+  await find('Congratulations!')
+  expect(screen.queryByText(/^FRUIT|^TAP THE CODE/)).toBeNull()
+
+  fireEvent.press(screen.getByRole('button', { name: 'Close' }))
+  fireEvent.press(screen.getByText(/^REDEEMED/))
+  await find('FRUIT-7KQ2')
+})

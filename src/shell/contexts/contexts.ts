@@ -6,7 +6,7 @@ import type { OfflineTextsByLanguage } from '@/utils/offlineTexts'
 import type { OnboardingSettings } from './onboardingSettings'
 
 /**
- * The settings of an edition. Texts are translation keys unless the comment says otherwise. A file
+ * The settings of an edition. Texts are translation keys unless a comment says otherwise. A file
  * that the edition packages is given by its file name, which `resolveContextAssets` replaces with
  * the file itself.
  */
@@ -92,7 +92,7 @@ interface LoginSettings {
   connectHealth?: boolean
   hasSSOLogin?: boolean
   /**
-   * The layout of the sign-up landing for a video in the background: the texts are further down.
+   * Moves the texts of the sign-up landing down, which leaves room for a video in the background.
    */
   hasVideo?: boolean
   titleSignup?: string

@@ -74,7 +74,7 @@ export interface UserMetaFormSettings {
   /** The `label` is shown as it is, without translation. The `image` is a URL. */
   dropDownItems?: (Choice<string> & { image?: string })[]
   pickerPlaceholder?: string
-  /** Where the member's metadata store the choice: a path of keys joined by dots. */
+  /** Where the choice is saved in the member's metadata: a path of keys joined by dots. */
   settingsPath?: string
   countryPicker?: boolean
   countryPickerPlaceholder?: string

@@ -38,7 +38,7 @@ export const isScreenInNavigator = (
   hasGroupRestriction = false,
 ) => isOpenAt(getMemberStage(user, hasGroupRestriction), getScreenNameFromDeeplink(link))
 
-/** In the order in which a member passes them. */
+/** The stages in the order in which a member passes them. */
 const stages: MemberStage[] = ['signedOut', 'onboarding', 'ready']
 
 const isOpenAt = (stage: MemberStage, route: string) => {

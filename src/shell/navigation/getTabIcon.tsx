@@ -4,7 +4,7 @@ import { TabIconBadge } from './TabIconBadge'
 
 interface TabIconSettings {
   badgeCount?: number
-  /** If `undefined`, the space above the label stays empty. */
+  /** Without an icon, the space above the label stays empty. */
   icon?: ComponentType<{ color?: string }>
   color: string
   withChallengeTooltip?: boolean

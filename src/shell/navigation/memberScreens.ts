@@ -26,7 +26,7 @@ export const filterNavigatorScreensFromStage = <Node extends Pick<NavigatorNode,
   stage: MemberStage,
 ): Node[] =>
   nodes.filter(({ type, name }) => {
-    // Single screens open above the tabs or the onboarding, so every member can see them.
+    // Single screens open above the tabs or the onboarding, so every signed-in member can see them.
     if (!type.includes('Navigator')) return stage !== 'signedOut'
     if (name === 'LOGIN') return stage === 'signedOut'
     if (name === 'ONBOARDING') return stage === 'onboarding'

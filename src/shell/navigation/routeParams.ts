@@ -25,7 +25,7 @@ export interface RouteParams {
   [ScreenNames.TAB_CHALLENGES]: InnerRoute
 
   [ScreenNames.TAB_DASHBOARD]: {
-    /** Requests of links to the home tab, each "true" or "false". */
+    /** What a link requests from the home tab. Each of these params is "true" or "false". */
     hasPositiveRating?: string
     subscribeNewsletter?: string
     openSettings?: string
@@ -50,8 +50,8 @@ export interface RouteParams {
     /** The id of the topic's tag, which a link contains in place of `category`. */
     id?: string
     /**
-     * The id of the topic's tag too, for a browser's reload, which loses `category`. A param called
-     * `id` would be added to the page view.
+     * The id of the topic's tag as a number, for a browser's reload, which loses `category`. A
+     * param called `id` would become a property of the page view.
      */
     tag?: number
     pageViewType?: string

@@ -6,7 +6,7 @@ import type { ScreenRegistry } from '../screenRegistry'
  * `name` in it is a key of the screen registry, never a route name.
  */
 export interface EditionNavigator {
-  /** The first of them that the member may see is opened. */
+  /** The first one that the member may see is opened initially. */
   screens: RootNode[]
 }
 

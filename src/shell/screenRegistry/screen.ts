@@ -1,7 +1,7 @@
 import type { ComponentType } from 'react'
 import type { ScreenName } from '@/config/routes'
 
-/** A screen as the registry contains it. */
+/** A screen with its route, as the registry lists it. */
 export interface ScreenRecord {
   /** The name of the screen's route. */
   name: ScreenName

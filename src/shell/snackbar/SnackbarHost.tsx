@@ -24,7 +24,7 @@ const Host = ({ hideSnackBar, showSnackBar, snackbarConfig }: HostProps) => {
     // eslint-disable-next-line react-hooks/exhaustive-deps
   }, [isVisible])
   useEffect(() => {
-    // Screen readers announce the `role` below only in browsers.
+    // The `status` role below is announced only in browsers.
     if (isVisible) AccessibilityInfo.announceForAccessibility(title)
   }, [isVisible, title])
   const t = useTranslation()

@@ -55,7 +55,8 @@ const Gate = ({ isSigningIn, onReady, progress: reached }: StartupGateProps) => 
 /** Shows a spinner where there is no native splash: in a browser, and during a sign-in. */
 const SlowStart = () => {
   const { colors } = useTheme()
-  // An `entering` animation would make every start load all animations of Reanimated.
+  // A timer delays the spinner, since an `entering` animation would make every start load all
+  // animations of Reanimated.
   const [isSlow, setIsSlow] = useState(false)
   useEffect(() => {
     const timer = setTimeout(() => setIsSlow(true), 500)

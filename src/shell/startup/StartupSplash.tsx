@@ -42,8 +42,8 @@ const Splash = ({
   onReady,
   splashLogo,
 }: StartupSplashProps) => {
-  // iOS renders no frames in the background. The splash would never end, and the navigation and the
-  // steps would wait for it.
+  // iOS renders no frames in the background, so the navigation and the steps would wait for the end
+  // of the animation.
   const [isUnseen] = useState(() => isIOS && isInBackground())
   const isBare = isUnseen || (!clientPicture && !groupLogo && !forceDefaultSplashScreen)
   useEffect(() => {

@@ -11,7 +11,7 @@ interface WebviewHeaderProps {
   address?: string
   withShare: boolean
   withBackButton: boolean
-  /** Greys out the back button, since no earlier page is known. */
+  /** Greys out the back button while no earlier page is known. */
   isBackUnavailable: boolean
   onBack: () => void
   onClose: () => void

@@ -39,7 +39,7 @@ export interface FormInputProps extends Omit<
   helperLinkText?: string | null
   onPressHelperLink?: (() => void) | null
   disabled?: boolean
-  /** Ignored. */
+  /** Accepted, but not passed to the `TextInput`. */
   autoCompleteType?: string
   onBlur?: (() => void) | null
   inputContainerStyle?: StyleProp<ViewStyle>

@@ -78,7 +78,7 @@ export const SelectContent = ({
         onChange={value => onChange?.(value ?? '')}
         onFocus={onFocus}
         testID={testID}
-        // `ChoiceList` adds an empty row on Android for a value that is not among the choices.
+        // On phones, `ChoiceList` adds an empty row for a value that is not among the choices.
         value={selectedValue ?? (isNullable ? '' : null)}
       />
     </>

@@ -16,8 +16,8 @@ interface LoadStateProps {
 }
 
 /**
- * Replaces a page or section whose data are missing: a spinner, or after a failure an error with a
- * retry button.
+ * Replaces a page or section until its data have loaded: a spinner, or after a failure an error
+ * with a retry button.
  */
 export const LoadState = ({ hasFailed, onRetry, style, title, withBack }: LoadStateProps) => {
   const styles = useStyles()

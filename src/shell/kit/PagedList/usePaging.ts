@@ -4,7 +4,7 @@ import type { NativeScrollEvent, NativeSyntheticEvent, ViewToken } from 'react-n
 export interface PagingOptions {
   /** The number of loaded rows. While it is 0, no further page is requested. */
   count: number
-  /** The last row, identical to the one in the list's own data. */
+  /** The last element of the list's data, as the same object. */
   lastRow: unknown
   hasMore: boolean
   /** Whether the first page is loading, also for a refresh. */
@@ -31,8 +31,8 @@ export const usePaging = ({
   const lastScroll = useRef({ offset: 0, time: 0 })
 
   /**
-   * Returns the state of the end of the rows, a new one after other rows or a reload of the first
-   * page.
+   * Returns the state of the list's present end. Other rows or a reload of the first page start a
+   * new one.
    */
   const getEnd = () => {
     const isSame = held.current?.count === count && (held.current.isLoading || !isLoading)
@@ -74,8 +74,8 @@ export const usePaging = ({
     lastScroll.current = now
     const room = layoutMeasurement.height
     const isNearEnd = contentSize.height - now.offset - room <= room * THRESHOLD
-    // Browsers report no drag. There, a scroll is new after a pause, or if it starts far from the
-    // end.
+    // Browsers do not report drags. There, a scroll is new after a pause, or if it begins away from
+    // the end.
     if (!isNearEnd || now.time - before.time > REST) beginScroll()
     const { hasAsked, isNewScroll } = getEnd()
     if (hasAsked && isNewScroll && isNearEnd && now.offset > before.offset) ask()
@@ -91,7 +91,7 @@ export const usePaging = ({
       scrollEventThrottle: 50,
     },
     /**
-     * Requests the missing page again. Returns false if no page has been requested after these
+     * Repeats the request for the next page. Returns false if there has been none since the last
      * rows.
      */
     retry: () => {

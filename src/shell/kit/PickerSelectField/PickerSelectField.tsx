@@ -89,7 +89,7 @@ export const PickerSelectField = <Value,>({
           onChange={value => setActiveItem(value as Value)}
           onDone={() => setIsOpen(false)}
           onFocus={() => setIsOpen(true)}
-          // `ChoiceList` adds an empty row on Android for a value that is not among the choices.
+          // On phones, `ChoiceList` adds an empty row for a value that is not among the choices.
           value={chosen ? activeItem : emptyValue}
         />
       </View>

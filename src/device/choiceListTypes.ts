@@ -16,10 +16,10 @@ export interface ChoiceListProps<Value = unknown> extends Pick<AccessibilityProp
   onDone?: () => void
   disabled?: boolean
   colors: {
-    /** The background of the list. */
+    /** The colour of the list's background. */
     ground: string
     text: string
-    /** The text of the button that closes the list. */
+    /** The colour of the button that closes the list. */
     done: string
   }
   /** on the button that closes the list, where there is one */

@@ -1,4 +1,4 @@
-const skipIndexes = require('./scripts/skipIndexes')
+const skipIndexes = require('./scripts/bundler/skipIndexes')
 
 module.exports = api => {
   const isForBrowsers = api.caller(caller => caller?.platform === 'web')
@@ -19,11 +19,11 @@ const browserPlugins = [
   ['react-native-worklets/plugin', { omitNativeOnlyData: true }],
   // Each `import()` inside this library would become a chunk of its own, and what these chunks share,
   // nearly all of the library, would move into the file that every start loads.
-  ['./scripts/babelInlineImports.js', { folder: 'node_modules/@braze/web-sdk' }],
+  ['./scripts/bundler/babelInlineImports.js', { folder: 'node_modules/@braze/web-sdk' }],
 ]
 
 // Both make a browser's start smaller.
-const exportPlugins = [skipIndexes.babelPlugin, './scripts/babelPlainExports.js']
+const exportPlugins = [skipIndexes.babelPlugin, './scripts/bundler/babelPlainExports.js']
 
 // Jest has no `import()`.
-const testPlugins = [['./scripts/babelInlineImports.js', { folder: 'src' }]]
+const testPlugins = [['./scripts/bundler/babelInlineImports.js', { folder: 'src' }]]

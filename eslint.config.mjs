@@ -1,9 +1,9 @@
 import js from '@eslint/js'
 import reactHooks from 'eslint-plugin-react-hooks'
 import tseslint from 'typescript-eslint'
-import { flowsRule } from './scripts/flowsRule.mjs'
-import { editionIds } from './scripts/oneEdition.js'
-import { textKeysRule } from './scripts/textKeysRule.mjs'
+import { flowsRule } from './scripts/lint/flowsRule.mjs'
+import { editionIds } from './scripts/bundler/oneEdition.js'
+import { textKeysRule } from './scripts/lint/textKeysRule.mjs'
 
 // From the lowest layer to the highest: a folder imports only from the folders before it.
 const layers = [

@@ -1,7 +1,7 @@
 const { getConfig } = require('expo/config')
 const { getDefaultConfig } = require('expo/metro-config')
-const { foreignTo } = require('./scripts/oneEdition')
-const { isNameRequest, resolveName } = require('./scripts/skipIndexes')
+const { foreignTo } = require('./scripts/bundler/oneEdition')
+const { isNameRequest, resolveName } = require('./scripts/bundler/skipIndexes')
 
 const config = getDefaultConfig(__dirname)
 const { extra } = getConfig(__dirname).exp

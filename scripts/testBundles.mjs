@@ -6,7 +6,7 @@ import { tmpdir } from 'node:os'
 import path from 'node:path'
 import { check, checkIconPackages, checkNoTestCards, filesBelow, readCode } from './bundles.mjs'
 import { expo } from './expo.mjs'
-import { editionIds, familiesOf } from './oneEdition.js'
+import { editionIds, familiesOf } from './bundler/oneEdition.js'
 
 const folder = mkdtempSync(path.join(tmpdir(), 'phone-bundles-'))
 process.on('exit', () => rmSync(folder, { recursive: true, force: true }))

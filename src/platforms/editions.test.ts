@@ -3,7 +3,7 @@ import { getInnerNodes, type NavigatorNode, type StackSpec } from '@/shell/navig
 import { readBuildConfiguration } from '../../build-values'
 import type { FontFace } from '@/theme/fontFace'
 import { readCatalogue } from '../../local-services/catalogue'
-import { familiesOf } from '../../scripts/oneEdition'
+import { familiesOf } from '../../scripts/bundler/oneEdition'
 import { editionKeys } from '.'
 
 const catalogue = readCatalogue('en')

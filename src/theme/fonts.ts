@@ -51,7 +51,7 @@ const toNumber = (weight: NonNullable<TextStyle['fontWeight']>) =>
 /**
  * The fonts that the editions' themes name, each with its own weight and the free family that
  * stands in for it. Whoever has a licence for one of them changes its row and nothing else.
- * A store build holds only the families of its edition: `scripts/oneEdition.js` reads these rows.
+ * A store build holds only the families of its edition: `scripts/bundler/oneEdition.js` reads these rows.
  */
 const fonts: Record<string, { family?: FontFace[]; weight: number }> = {
   'NeuzeitGro-Reg': { family: jost, weight: 400 },

@@ -1,7 +1,7 @@
 // A rule for the linter: every text key that the code spells out exists in the catalogue.
 import { readdirSync, readFileSync } from 'node:fs'
 
-const FOLDER = new URL('../local-services/catalogue/en/', import.meta.url)
+const FOLDER = new URL('../../local-services/catalogue/en/', import.meta.url)
 
 export const textKeysRule = {
   meta: { type: 'problem', messages: { unknown: 'The catalogue has no text "{{key}}".' } },

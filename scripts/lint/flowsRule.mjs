@@ -2,7 +2,7 @@
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
-const SOURCE = fileURLToPath(new URL('../src', import.meta.url))
+const SOURCE = fileURLToPath(new URL('../../src', import.meta.url))
 const SCREENS = path.join(SOURCE, 'components/screens')
 
 export const flowsRule = {

@@ -2,7 +2,7 @@
 const { readdirSync, readFileSync } = require('node:fs')
 const path = require('node:path')
 
-const root = path.join(__dirname, '..')
+const root = path.join(__dirname, '../..')
 const platforms = path.join(root, 'src', 'platforms')
 const families = path.join(root, 'src', 'theme', 'families')
 

@@ -5,7 +5,7 @@
 const { existsSync, readFileSync } = require('node:fs')
 const path = require('node:path')
 
-const SOURCE = path.join(__dirname, '../src')
+const SOURCE = path.join(__dirname, '../../src')
 const ANIMATIONS = 'react-native-reanimated'
 
 /** Our own code, and the one library of which a start uses the least. */

@@ -3,6 +3,7 @@ import {
   engine,
   idOf,
   openStore,
+  services,
   userId,
   type Engine,
   type State,
@@ -93,6 +94,26 @@ test('a forced load replaces the rows, and races are ranked by time', async () =
       state => state.rankings.ranking.meta?.skip === 1 && state.rankings.ranking.data,
     ),
   ).toEqual([rows[1]])
+})
+
+test('a challenge is ranked without the filters of other leaderboards', async () => {
+  const { dispatch, eventually } = openStore()
+  const query = { ...race, userId, limit: 1, subgroup: true, group: idOf('b', 1) }
+  const { rankingsActions } = engine
+  await services.forgetRequests()
+  dispatch(rankingsActions.loadChallengeRanking(query))
+  dispatch(rankingsActions.loadUserChallengeRanking(query))
+  await eventually(
+    ({ rankings }) => rankings.challengeRanking.data && rankings.userChallengeRanking,
+  )
+  const sent = (await services.requests()).filter(({ path }) => path.startsWith('/rankings'))
+  const { challengeId } = race
+  expect(new Set(sent.map(({ query: fields }) => fields))).toEqual(
+    new Set([
+      { challengeId, sort: 'duration', limit: '1' },
+      { challengeId, sort: 'duration' },
+    ]),
+  )
 })
 
 test('each kind of badge is asked for by its own type, and remembers whose they are', async () => {

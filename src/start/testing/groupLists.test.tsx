@@ -27,12 +27,14 @@ test.each([false, true])(
         : leaderboardByUsers(getState())) ?? []
     const more = () => dispatch(getMore(COMPANY, 'users', subTeam))
 
-    await dispatch(selectLeaderboard({ groupId: COMPANY, leaderboard: 'users', subTeam }))
+    const first = dispatch(selectLeaderboard({ groupId: COMPANY, leaderboard: 'users', subTeam }))
+    const kind = subTeam ? 'TEAMS' : 'USERS'
+    expect(await first).toMatchObject({ type: `GET_LEADERBOARD_BY_${kind}_SUCCESS` })
     await services.arm('/rankings', { status: 500 })
-    await more()
+    expect(await more()).toMatchObject({ type: `GET_LEADERBOARD_BY_${kind}_ERROR` })
     expect(rows()).toHaveLength(20)
     await more()
-    await more()
+    expect(await more()).toBeUndefined()
     expect(new Set(rows().map(({ user }) => user?._id)).size).toBe(rows().length)
     expect(rows().length).toBeGreaterThan(20)
     expect((await reads()).map(({ query }) => (query as { skip: string }).skip)).toEqual([

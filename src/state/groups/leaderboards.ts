@@ -1,6 +1,7 @@
+import type { Action } from 'redux'
 import type { AppThunk, RootState } from '../getQelStore'
 import { isGroupKind, RankingStatisticsService, required } from '../ranking/service'
-import { requestThunk } from '../shared/requestThunk'
+import { requestAction } from '../shared/requestThunk'
 import { followMember } from '../users/membership'
 import { getUserSubTeam } from '../users/selectors'
 import * as types from './actionTypes'
@@ -9,7 +10,7 @@ import * as selectors from './selectors'
 
 /** Loads the month of the member's company. */
 export const getUserRootGroupStatistics = (groupId: string) =>
-  requestThunk({
+  requestAction({
     key: 'rootGroupStatistics',
     request: { type: types.GET_USER_ROOT_GROUP_STATISTICS_REQUEST },
     call: getState =>
@@ -32,13 +33,13 @@ type ListArguments = [
 export const getLeaderboard =
   (
     ...[teamId, rankingType, subTeam, hasTeamUserGroupRanking]: ListArguments
-  ): AppThunk<Promise<void>> =>
-  async (dispatch, getState) => {
+  ): AppThunk<Promise<Action | undefined>> =>
+  (dispatch, getState) => {
     const { kind, pager: held } = findList(getState(), teamId, rankingType, subTeam)
     const pager = kind === 'TEAMS' ? { ...held, page: (held?.page ?? 0) + 1 } : held
     const base = `GET_LEADERBOARD_BY_${kind}`
-    await dispatch(
-      requestThunk({
+    return dispatch(
+      requestAction({
         // A selection empties the groups' and the users' list: it overtakes the pages of both.
         key: kind === 'TEAMS' ? `leaderboard of ${teamId}` : 'leaderboard',
         request: { type: `${base}_REQUEST` },
@@ -59,14 +60,14 @@ export const getLeaderboard =
 
 /** Asks for a further page while every page so far has come back full. */
 export const getMore =
-  (...list: ListArguments): AppThunk<Promise<void>> =>
+  (...list: ListArguments): AppThunk<Promise<Action | undefined>> =>
   async (dispatch, getState) => {
     const [teamId, rankingType, subTeam] = list
     const { kind, rows, pager } = findList(getState(), teamId, rankingType, subTeam)
     if (selectors.loading(getState()) || !rows || !pager) return
     if (rows.length < pager.page * pager.perPage) return
     dispatch({ type: `GET_MORE_${kind}_TO_SHOW` })
-    await dispatch(getLeaderboard(...list))
+    return dispatch(getLeaderboard(...list))
   }
 
 export const selectLeaderboard =
@@ -80,7 +81,7 @@ export const selectLeaderboard =
     leaderboard?: string
     subTeam?: boolean
     hasTeamUserGroupRanking?: boolean
-  } = {}): AppThunk<Promise<void>> =>
+  } = {}): AppThunk<Promise<Action | undefined>> =>
   (dispatch, getState) => {
     if (!subTeam) dispatch({ type: types.SELECT_LEADERBOARD, leaderboard } satisfies GroupsAction)
     const isOfOwnTeam = leaderboard === 'users' && hasTeamUserGroupRanking

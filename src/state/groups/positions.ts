@@ -1,7 +1,8 @@
+import type { Action } from 'redux'
 import type { User } from '@/engine/utils/records'
 import type { AppThunk } from '../getQelStore'
 import { isGroupKind, RankingStatisticsService, required } from '../ranking/service'
-import { requestThunk } from '../shared/requestThunk'
+import { requestAction } from '../shared/requestThunk'
 import { followMember } from '../users/membership'
 import { getConnectedUser, getUserSubTeam } from '../users/selectors'
 import * as types from './actionTypes'
@@ -15,7 +16,7 @@ export const getPosition = (
   user?: Partial<User>,
 ) => {
   const base = isGroupKind(rankingType) ? types.GET_POSITION_BY_GROUPS : types.GET_POSITION_BY_USERS
-  return requestThunk({
+  return requestAction({
     key: 'position',
     request: { type: `${base}_REQUEST` },
     call: getState =>
@@ -44,7 +45,7 @@ export const selectPosition =
     leaderboard?: string
     teamId?: string
     user?: Partial<User>
-  } = {}): AppThunk<Promise<unknown>> =>
+  } = {}): AppThunk<Promise<Action | undefined>> =>
   dispatch => {
     dispatch({ type: types.SELECT_POSITION, leaderboard, teamId } satisfies GroupsAction)
     return dispatch(getPosition(groupId, leaderboard, teamId, user))

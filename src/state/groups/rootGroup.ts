@@ -7,7 +7,7 @@ import { fetchGroup } from './service'
 
 /** Loads the company above the member's own group; a group with none above it is the company. */
 export const getUserRootGroup =
-  (group: Group): AppThunk<Promise<void>> =>
+  (group: Group): AppThunk<Promise<GroupsAction | undefined>> =>
   async (dispatch, getState) => {
     const { isSignedIn } = followMember(getState)
     const isLatest = loads.begin()
@@ -18,7 +18,9 @@ export const getUserRootGroup =
     if (!isSignedIn() || !isLatest()) return
     if (answer) {
       const [root] = answer.results ?? []
-      dispatch({ type: 'GET_USER_ROOT_GROUP_SUCCESS', group: root } satisfies GroupsAction)
+      const success: GroupsAction = { type: 'GET_USER_ROOT_GROUP_SUCCESS', group: root }
+      dispatch(success)
+      if (!group.parent) return success
     } else {
       const error = new Error(`Group ${group.parent} could not be loaded`)
       dispatch({ type: 'GET_USER_ROOT_GROUP_ERROR', error })

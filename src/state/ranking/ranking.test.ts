@@ -46,7 +46,10 @@ test('a failed read keeps what is held, and an answer without the metric is a su
   expect(groups.statistics.points).toBeGreaterThan(0)
 
   await services.arm('/rankings', { status: 500, times: 2 })
-  expect(await load()).toMatchObject([{ status: 'failed' }, { status: 'failed' }])
+  expect(await load()).toMatchObject([
+    { type: 'GET_POSITION_BY_GROUPS_ERROR' },
+    { type: 'GET_USER_ROOT_GROUP_STATISTICS_ERROR' },
+  ])
   expect(getState().groups).toBe(groups)
 
   await services.arm('/rankings', { body: { data: {} }, times: 2 })

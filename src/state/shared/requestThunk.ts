@@ -53,4 +53,15 @@ export const requestThunk =
     }
   }
 
+/** The same, for callers that want the success or error action. A dropped call gives nothing. */
+export const requestAction =
+  <Answer>(steps: RequestSteps<Answer>): AppThunk<Promise<Action | undefined>> =>
+  async dispatch => {
+    let sent: Action | undefined
+    const success = (answer: Answer) => (sent = steps.success(answer))
+    const error = (reason: unknown) => (sent = steps.error(reason))
+    await dispatch(requestThunk({ ...steps, success, error }))
+    return sent
+  }
+
 const latestCalls = new Map<string, object>()

@@ -20,7 +20,7 @@ export function* loadUserChallengeRanking(
   rankingsApi: RankingsApi,
   { payload }: ActionWith<UserRankingRequest>,
 ): Steps {
-  const { rankingType: _, ...query } = payload
+  const query = pick(payload, ['userId', ...LEADERBOARD_FIELDS])
   const { getStatus, request } = (yield rankingsApi.getLeaderBoardByUserId(
     withDefaults(query),
   )) as RequestHandle<SingleRanking>
@@ -57,7 +57,7 @@ export function* loadChallengeRanking(
 ): Steps {
   const page = yield* fetchPage(
     rankingsApi,
-    payload,
+    pick(payload, [...LEADERBOARD_FIELDS, 'rankingType', 'skip', 'limit', 'search', 'forceReload']),
     rankingsSelectors.challengeRankingDataSelector,
   )
   yield put(actions.loadChallengeRankingSuccess(page))
@@ -89,6 +89,26 @@ export const rankingsSagas = (rankingsApi: RankingsApi) => [
   watchClientTotal(rankingsApi),
   watchChallengeRanking(rankingsApi),
 ]
+
+const LEADERBOARD_FIELDS = [
+  'clientId',
+  'challengeId',
+  'sort',
+  'gender',
+  'country',
+  'categoryParams',
+  'topParentChallenge',
+  'groupChallenge',
+] as const
+
+/** A screen may dispatch more than the type names, and the service would filter by it. */
+const pick = <Query extends object, Field extends keyof Query & string>(
+  query: Query,
+  fields: readonly Field[],
+) =>
+  Object.fromEntries(
+    Object.entries(query).filter(([name]) => fields.some(field => field === name)),
+  ) as Pick<Query, Field>
 
 /** Loads a page of a leaderboard and appends it to the rows in the store. */
 function* fetchPage(

@@ -46,6 +46,9 @@ jest.mock('@/device/crashReporter', () => ({
   TouchBoundary: 'TouchBoundary',
 }))
 
+// A browser's start is over 3 seconds after this module has loaded, which no test waits for.
+jest.mock('@/device/afterStart', () => ({ START_TIME: 0, startIsOver: Promise.resolve() }))
+
 // Needs a debugger to talk to.
 jest.mock('redux-devtools-expo-dev-plugin', () => ({ default: () => undefined }))
 

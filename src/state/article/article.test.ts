@@ -1,4 +1,5 @@
 import { changeLanguage } from '@/i18n'
+import { giveUpWaiting } from '@/start/testing/giveUpWaiting'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { logout, type QelStore } from '@/state'
 import { getArticle, getMoreArticlesToShow, initCollections } from './actions'
@@ -104,6 +105,6 @@ test('an article that the blog is silent about has failed after 30 seconds', asy
   await services.arm('/blog/v2/posts', { delay: 'forever' })
   const timers = jest.spyOn(globalThis, 'setTimeout')
   const article = store.dispatch(getArticle('any'))
-  for (const [giveUp, delay] of [...timers.mock.calls]) if (delay === 30_000) giveUp()
+  giveUpWaiting(timers)
   expect(await article).toBeUndefined()
 })

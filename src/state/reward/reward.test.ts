@@ -1,4 +1,5 @@
 import type { Reward, UserReward } from '@/engine/utils/records'
+import { giveUpWaiting } from '@/start/testing/giveUpWaiting'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { getCoins, getStats, logout, type QelStore } from '@/state'
 import { engagement } from '@/tracking'
@@ -158,7 +159,7 @@ describe('as Ann', () => {
     const timers = jest.spyOn(globalThis, 'setTimeout')
     const outcomes = Promise.all([store.dispatch(redeem(FRUIT)), store.dispatch(getRewards())])
     while (!(await countRedemptions())) continue
-    for (const [giveUp, delay] of [...timers.mock.calls]) if (delay === 30_000) giveUp()
+    giveUpWaiting(timers)
     expect(await outcomes).toEqual([undefined, undefined])
     expect((await store.dispatch(redeem(FRUIT)))?.code).toBe('FRUIT-1003')
   })
@@ -180,6 +181,6 @@ test('a reward that the service is silent about has failed after 30 seconds', as
   await services.arm(`/core/rewards/${SHOES}`, { delay: 'forever' })
   const timers = jest.spyOn(globalThis, 'setTimeout').mockClear()
   const outcome = store.dispatch(getReward(SHOES))
-  for (const [giveUp, delay] of [...timers.mock.calls]) if (delay === 30_000) giveUp()
+  giveUpWaiting(timers)
   expect(await outcome).toMatchObject({ type: 'GET_REWARD_ERROR' })
 })

@@ -332,8 +332,9 @@ describe('the editor', () => {
   test('leaves no record of a post that is answered after the sign-out', async () => {
     const { store } = await show(MessageEditorScreen)
     fireEvent.changeText(await field(), 'Bye')
-    await services.arm(POSTS, { delay: 2000 })
+    await services.arm(POSTS, { method: 'POST', delay: 2000 })
     fireEvent.press(publishButton())
+    await until(async () => expect(await sent('POST', POSTS)).toHaveLength(1))
     await act(() => store.dispatch(logout()))
     await until(async () => expect(await sent('POST', POSTS)).toMatchObject([{ status: 200 }]))
     // Starting another session takes several requests, after which a record would have arrived.

@@ -19,7 +19,7 @@ import { flipsReducer } from './switches/reducer'
 import { tooltipsReducer } from './tooltips/tooltips'
 import { usersReducer } from './users/reducer'
 
-/** The application's own keys of the one store. Every action passes them in this order. */
+/** The application's own slices of the store, in the order in which they handle each action. */
 export const appReducers = {
   activitiesQelApp: activitiesReducer,
   logsError: logsErrorReducer,

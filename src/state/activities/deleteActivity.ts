@@ -9,7 +9,7 @@ import { answerInTime } from '../shared/answerInTime'
 import type { ActivitiesAction } from './reducer'
 import { deleteActivityLoading } from './selectors'
 
-/** The servers need this long to take an activity out of challenges and totals. */
+/** The time that the servers need to remove an activity from challenges and totals. */
 const SETTLING_TIME = 5000
 
 interface Deletion {
@@ -29,7 +29,7 @@ export const deleteActivity =
     try {
       const sent = await activitiesApi.deleteActivity({ userId: ids.id, activityId })
       await answerInTime(sent).catch(error => {
-        // With 404, the answer to an earlier try was lost.
+        // With 404, an earlier attempt deleted the activity, but its response was lost.
         if (sent.getStatus() !== 404) throw error
       })
     } catch {

@@ -16,12 +16,14 @@ import { followMember } from '../users/membership'
 import { getUserMeasurementSystem } from '../users/selectors'
 import type { ActivitiesAction } from './reducer'
 
-/** The servers need a moment before feed and totals know a new activity. */
+/** The time that the servers need to add a new activity to the feed and the totals. */
 const SETTLING_TIME = 2000
 
 const checks = createLatestGuard()
 
-/** Opens the form, and asks whether the member may add an activity today. */
+/**
+ * Opens the form for a manual activity, and asks the server whether the member may add one today.
+ */
 export const canCreateActivity = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { ids, isSignedIn } = followMember(getState)
   const isLatest = checks.begin()
@@ -41,7 +43,10 @@ export const canCreateActivity = (): AppThunk<Promise<void>> => async (dispatch,
   }
 }
 
-/** Sends what the form holds. Never repeated: the server cannot tell a repeat from a second activity. */
+/**
+ * Sends the activity from the form. The request is never repeated, since the server would take a
+ * repeat for a second activity.
+ */
 export const createManualActivity = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   if (loading(getState())) return
   const { ids, isSignedIn } = followMember(getState)
@@ -65,7 +70,7 @@ export const createManualActivity = (): AppThunk<Promise<void>> => async (dispat
     refreshSoon()
   } catch (err) {
     end({ type: 'CREATE_MANUAL_ACTIVITY_ERROR', err })
-    // Without an answer it may have arrived all the same.
+    // Without a response, the activity may still have reached the server.
     if (sent && sent.getStatus() === undefined) refreshSoon()
   }
 }
@@ -74,7 +79,7 @@ const readForm = (state: RootState) => {
   const { type, date, distance, climb, duration } = getFormData(CREATE_ACTIVITY_FORM)(state) ?? {}
   const sport = getConfigFromActivityType(String(type), getClientFeatures(state).manualActivity)
   const system = getUserMeasurementSystem(state)
-  /** From the unit that the picker showed. */
+  /** Converts a value from the unit that the picker showed. */
   const toMetres = (value?: string | number, range?: ValueRange, isClimb = false) =>
     value
       ? convertUnit(

@@ -3,12 +3,12 @@ import type { ManualActivityPermissions, PushedActivity } from '@/engine/utils/r
 import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
 
 export interface ActivitiesState {
-  /** What the member may add by hand today, by activity type, and whether that is being asked. */
+  /** Which activity types the member may add manually today, and whether that is loading. */
   create: {
     loading?: boolean
     [type: string]: ManualActivityPermissions[string] | boolean | undefined
   }
-  /** Activities of the phone's health store that the feed does not know yet. */
+  /** Activities from the phone's health store that are not in the feed yet. */
   processing: PushedActivity[]
   deleteActivityLoading: boolean
 }
@@ -22,7 +22,7 @@ export const initialState: ActivitiesState = {
 export type ActivitiesAction =
   | { type: 'CAN_CREATE_ACTIVITY_REQUEST'; formId: 'createActivity' }
   | { type: 'CAN_CREATE_ACTIVITY_SUCCESS'; canCreate: ManualActivityPermissions }
-  /** The member who asked has signed out. */
+  /** The member has signed out before the response. */
   | { type: 'CAN_CREATE_ACTIVITY_DROPPED' }
   | { type: 'CREATE_MANUAL_ACTIVITY_SUCCESS' }
   | { type: 'PROCESS_ACTIVITIES'; activity: PushedActivity }

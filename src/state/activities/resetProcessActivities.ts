@@ -1,7 +1,7 @@
 import type { AppThunk } from '../getQelStore'
 import type { ActivitiesAction } from './reducer'
 
-/** The feed is about to be loaded: what was new to it no longer is. */
+/** Clears the list of activities that the feed lacks. Called just before the feed is loaded. */
 export const resetProcessActivities = (): AppThunk => dispatch => {
   dispatch({ type: 'RESET_PROCESS_ACTIVITIES' } satisfies ActivitiesAction)
 }

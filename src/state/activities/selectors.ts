@@ -9,7 +9,7 @@ export const deleteActivityLoading = ({ activitiesQelApp }: State) =>
 export const getCreateState = ({ activitiesQelApp }: State) => activitiesQelApp.create
 export const canCreateLoading = (state: State) => getCreateState(state).loading
 
-/** One sport that is used up closes the form for all. */
+/** One sport that the member may not add today blocks the form for all sports. */
 export const canCreateManualActivity = (state: State) =>
   !Object.values(getCreateState(state)).some(
     entry => typeof entry === 'object' && entry?.canBeCreated === false,

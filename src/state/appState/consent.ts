@@ -5,7 +5,7 @@ import type { AppThunk, RootState } from '../getQelStore'
 import { createReducer } from '../shared/createReducer'
 
 export interface AppState {
-  /** Whether the consent form must come before everything else; null until that is known. */
+  /** Whether the consent form must be shown before everything else; null until that is known. */
   cookies: { shouldSeeCookiesScreen: boolean | null }
 }
 
@@ -36,7 +36,7 @@ export const setShouldSeeCookies =
     dispatch({ type: SET_SHOULD_SEE_COOKIES, payload: shouldSee } satisfies ConsentAction)
   }
 
-/** Asks the member anew when there is no answer, or one that is too old or damaged. */
+/** Shows the consent form if the stored consent is missing, expired or unreadable. */
 export const checkForCookies = (): AppThunk<Promise<void>> => async dispatch => {
   const consent = await getCookiesFromStorage()
   const isVoid = !consent || getHasCookiesPrivacyExpired(consent)

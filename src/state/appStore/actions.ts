@@ -7,10 +7,10 @@ import { logout } from '../users/session'
 import { getStoreClientId, getStoreCountry } from './countries'
 import type { CountryAction } from './reducer'
 
-/** Where the phone keeps the chosen country, a plain code. */
+/** The storage key of the chosen country, which is stored as a plain code. */
 export const COUNTRY_STORE_KEY = 'countryStore'
 
-/** Brings the chosen country back at the start, or finds the one that suits the device. */
+/** Restores the chosen country at the start, or picks the one that suits the device. */
 export const setStore = (): AppThunk<Promise<void>> => async dispatch => {
   const stored = await storage.getItem(COUNTRY_STORE_KEY).catch(() => null)
   const country = stored || getStoreCountry()
@@ -18,8 +18,8 @@ export const setStore = (): AppThunk<Promise<void>> => async dispatch => {
 }
 
 /**
- * Changes to another country's client, which signs the member out. Gives whether that worked: only
- * then does the caller keep the country for the next start.
+ * Changes to another country's client, which signs the member out. Returns whether that worked:
+ * only then may the caller store the country for the next start.
  */
 export const updateStore =
   (country: string): AppThunk<Promise<boolean>> =>

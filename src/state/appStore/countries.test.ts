@@ -38,7 +38,7 @@ test('a country has its client, or that of the whole edition', () => {
   expect(getCountryStores()).toBeUndefined()
 })
 
-// Checked by the compiler alone.
+// This function is never called: the type check tests it.
 export const useMixUp = () =>
   // @ts-expect-error The function of a country is no selector.
   useSelector(getStoreClientId)

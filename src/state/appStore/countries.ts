@@ -9,7 +9,10 @@ export interface CountryStore {
   value: string
 }
 
-/** The countries of each edition that serves several clients. The first one stands in for unknown ones. */
+/**
+ * The countries of each edition that serves several clients. Unknown countries use the client of
+ * the first one.
+ */
 const countriesByEdition: Record<string, Record<string, string> | undefined> = {
   fennrow: {
     AU: 'Australia & New Zealand',
@@ -25,7 +28,7 @@ const countriesByEdition: Record<string, Record<string, string> | undefined> = {
   jundle: { US: 'United States' },
 }
 
-/** Nothing for an edition with one client alone. */
+/** Returns undefined for an edition with a single client. */
 export const getCountryStores = (): CountryStore[] | undefined => {
   const countries = countriesByEdition[getPlatform() ?? '']
   return (
@@ -35,15 +38,19 @@ export const getCountryStores = (): CountryStore[] | undefined => {
 }
 
 /**
- * Two selectors have the names of the functions below, and `useSelector` takes any function of one
- * argument. It infers from the last signature, so this one makes the mix-up a type error.
+ * Two selectors have the same names as the functions below, and `useSelector` accepts any function
+ * of one argument. TypeScript infers from the last overload, so that one turns a mix-up into a type
+ * error.
  */
 interface OfCountry<Result> {
   (country?: string | null): Result
   (state: { isNoSelector: true }, nothing: never): Result
 }
 
-/** The country to use: the one asked for, else that of the device, where the edition serves it. */
+/**
+ * Returns the given country, or otherwise the device's, if the edition serves it. If not, returns
+ * the edition's only country or "GB".
+ */
 export const getStoreCountry: OfCountry<string> = (country?: unknown) => {
   const codes = getCountryStores()?.map(({ value }) => value) ?? []
   if (codes.length === 1) return codes[0] as string

@@ -1,7 +1,7 @@
 import { createReducer } from '../shared/createReducer'
 import { getStoreClientId } from './countries'
 
-/** The chosen country and the client that belongs to it. Both are absent until the start has read them. */
+/** The chosen country and its client. Both are undefined until the stored country has been read. */
 export interface AppStoreState {
   country?: string
   clientId?: string

@@ -20,7 +20,7 @@ export const getUserApps =
     }
   }
 
-/** Gives the success action, and nothing after a failure. */
+/** Connects a tracker. Returns the success action, or undefined after a failure. */
 export const createUserApp =
   (appName: string): AppThunk<Promise<AppsAction | undefined>> =>
   async (dispatch, getState) => {
@@ -35,7 +35,10 @@ export const createUserApp =
     }
   }
 
-/** Moves the date up to which a tracker's activities have reached the server. Gives whether it did. */
+/**
+ * Saves the date up to which a tracker's activities have reached the server. Returns whether that
+ * worked.
+ */
 export const updateUserApp =
   (appName: string, lastUpdate: string, { signal }: Cancellable = {}): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -54,7 +57,7 @@ export const updateUserApp =
     }
   }
 
-/** Gives whether the connection is gone from the server. Never rejects. */
+/** Disconnects a tracker. Returns whether the server has removed the connection. Never rejects. */
 export const deleteUserApp =
   (appName: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -62,7 +65,7 @@ export const deleteUserApp =
     try {
       const { request, getStatus } = await appsApi.deleteUserApp({ appName, userId: ids.id })
       const removed = await request.catch(error => {
-        // The answer to an earlier try was lost.
+        // With 404, an earlier attempt removed the connection, but its response was lost.
         if (getStatus() === 404) return { app: appName }
         throw error
       })

@@ -36,7 +36,7 @@ test('the pairing page leads back to an address that counts as a success', async
   const follow = (name: string) => handleConnectionToApp({ url: page.searchParams.get(name)! })
   await expect(follow('callbackSuccess')).resolves.toBe(true)
   await expect(follow('callbackError')).rejects.toBeUndefined()
-  // The page's own address holds both, encoded.
+  // The URL of the pairing page contains both callbacks, but encoded.
   const own = handleConnectionToApp({ url: page.href })
   expect(await Promise.race([own, Promise.resolve('pending')])).toBe('pending')
 })

@@ -7,7 +7,7 @@ import { getAppPairingLink, getApps } from './pairing'
 export const createUserApp = createInjector({ actions: { createUserApp: actions.createUserApp } })
 export const deleteUserApp = createInjector({ actions: { deleteUserApp: actions.deleteUserApp } })
 
-/** Plain functions that need no store. The parent may hand over others. */
+/** Passes functions that need no store. Props from the parent override them. */
 export const injectApps = createContextWrapper(
   createContext<object | undefined>(undefined),
   () => ({

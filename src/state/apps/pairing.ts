@@ -6,14 +6,14 @@ export const CALLBACK_SUCCESS_PARAM = 'info=appConnectionSuccess'
 export const CALLBACK_ERROR_PARAM = 'info=appConnectionError'
 export const CALLBACK_SUCCESS_LINK = `${getBuildValue('TRACKER_PAIRED_URL')}?${CALLBACK_SUCCESS_PARAM}`
 
-/** The trackers that there are. */
+/** Returns all trackers that members can connect. */
 export const getApps = async () => (await appsApi.getApps()).request
 
-/** The address holds the token: never log, track or report it. */
+/** The URL contains the member's token: never log, track or report it. */
 export const getAppPairingLink = (appName: string, successUrl: string, errorUrl: string) =>
   appsApi.getAppPairingLink({ appName, successUrl, errorUrl })
 
-/** Where a tracker is paired; nothing for one whose connection works. */
+/** Returns the URL where a tracker is paired, or undefined if its connection works. */
 export const getAppConnectPage = async ({
   app,
 }: {
@@ -23,7 +23,10 @@ export const getAppConnectPage = async ({
     ? undefined
     : getAppPairingLink(app.name, CALLBACK_SUCCESS_LINK, CALLBACK_ERROR_PARAM)
 
-/** For each address that the pairing page passes. It never ends for one that tells no outcome. */
+/**
+ * Checks a URL that the pairing page has opened. The promise stays pending if the URL contains no
+ * outcome.
+ */
 export const handleConnectionToApp = ({ url }: { url: string }) =>
   new Promise<true>((resolve, reject) => {
     if (url.includes(CALLBACK_SUCCESS_PARAM)) resolve(true)

@@ -5,7 +5,7 @@ import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../share
 export interface AppsState {
   /** The member's connections to trackers. */
   connected: UserApp[]
-  /** They have been loaded once. */
+  /** Whether the connections have been loaded once. */
   init: boolean
   isAndroidGPSGranted: boolean | null
 }

@@ -6,12 +6,14 @@ const { APPLE, VANDREL } = UserAppsConstants
 
 type State = Pick<RootState, 'apps'>
 
-/** The connections have been loaded once. */
+/** Whether the connections have been loaded once. */
 export const isInit = ({ apps }: State) => apps.init
 export const getUserApps = ({ apps }: State) => apps.connected
 export const isAndroidGPSGranted = ({ apps }: State) => apps.isAndroidGPSGranted
 
-/** The connection to one tracker; nothing before the connections are loaded. */
+/**
+ * Returns the member's connection to a tracker, or undefined while the connections are not loaded.
+ */
 export const userHasApp =
   ({ appName }: { appName: string }) =>
   (state: State) =>

@@ -16,7 +16,7 @@ type Load = AppThunk<Promise<void>>
 
 export const MOST_VIEWED_FIRST_PAGE = 5
 
-/** Reads the collections, and starts the reads that depend on them. */
+/** Loads the collections, then the articles and categories that depend on them. */
 export const initCollections =
   (_hasLanguage?: boolean, hasTeamFeatureWithGroups?: boolean): Load =>
   async (dispatch, getState) => {
@@ -51,7 +51,7 @@ export const getArticles = (tagsId: number[] | null) => loadLatest('GET_ARTICLES
 export const getMoreArticles = (): Load => (dispatch, getState) =>
   dispatch(loadLatest('GET_MORE_ARTICLES', selectors.getTagsId(getState())))
 
-/** The next page, unless one is on its way or the list has ended. */
+/** Loads the next page, unless one is loading or the list has ended. */
 export const getMoreArticlesToShow = (): Load => async (dispatch, getState) => {
   if (selectors.loading(getState()) || !selectors.getHasMoreArticles(getState())) return
   dispatch({ type: types.GET_MORE_ARTICLES_TO_SHOW })
@@ -77,7 +77,7 @@ export const getMostViewedArticles = (tags: Tags) =>
     ),
   )
 
-/** Gives nothing after a failure. */
+/** Loads one article. Returns undefined after a failure. */
 export const getArticle =
   (slug?: string): AppThunk<Promise<Article | undefined>> =>
   async (dispatch, getState) => {
@@ -85,7 +85,7 @@ export const getArticle =
     const clientId = getStoreClientId(getState())
     dispatch({ type: types.GET_ARTICLE_REQUEST })
     try {
-      // Without a slug the blog would answer with its first post.
+      // Without a slug, the blog would return its first post.
       const post = slug ? await inTime(blogApi.getPost({ slug, clientId })) : undefined
       if (!post?.slug) throw new Error('Article not found')
       const [article] = await ArticleService.setArticles([post], clientId)
@@ -97,7 +97,7 @@ export const getArticle =
     }
   }
 
-/** A page that is not stored; nothing after a failure. */
+/** Returns a page of articles without storing it, or undefined after a failure. */
 export const getArticlesByCategory =
   (tags: Tags, perPage: number, offset: number): AppThunk<Promise<Article[] | undefined>> =>
   async (_dispatch, getState) => {
@@ -124,7 +124,7 @@ const loadLatest =
     )
   }
 
-/** A read whose last action counts only while no new round has begun. */
+/** Dispatches the outcome of a request only if the state's `round` has not changed meanwhile. */
 const inRound =
   (request: ArticleAction, read: (clientId?: string) => Promise<ArticleAction>): Load =>
   async (dispatch, getState) => {

@@ -77,7 +77,7 @@ test('failed collections end the flags; topics show without counts and without a
   await load()
   expect(slice().articles.mostViewedArticles).toHaveLength(5)
 
-  // A tag without posts, so that only the counts ask for tags.
+  // A tag without posts, so that only the category counts request tags.
   const data = [{ _id: 'c', name: 'Empty', wordpressTag: 999 }]
   await services.arm('/content/collections', { body: { data } })
   await services.arm('/blog/v2/tags', { status: 500 })

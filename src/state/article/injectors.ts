@@ -12,7 +12,7 @@ import {
 } from './actions'
 import * as selectors from './selectors'
 
-/** The three flags named "…Loaded" are true while their read is under way. */
+/** Despite their names, the three `is...Loaded` props are true while the data are loading. */
 export const injectArticles = createInjector({
   state: (state: RootState) => ({
     articles: selectors.getArticles(state),
@@ -30,7 +30,7 @@ export const injectArticles = createInjector({
   actions: { getMoreArticlesToShow, getArticlesByCategory, initCollections },
 })
 
-/** The article of the route's `slug`. */
+/** Passes the article of the route's `slug`, and loads it if it is missing. */
 export const injectArticle = createInjector({
   state: (state: RootState, { route }) => {
     const slug = getTextParam(route, 'slug')

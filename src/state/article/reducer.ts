@@ -9,24 +9,30 @@ export interface ArticleState {
     slugs: string[]
     pager: { page: number; perPage: number }
     loading: boolean
-    /** The last page of the latest articles has arrived, and was full. */
+    /** Whether the last loaded page of the latest articles was full. */
     hasMore: boolean
     hasFailed: boolean
     mostViewedArticles: Article[]
     mostViewedArticlesLoading: boolean
     hasMostViewedFailed: boolean
-    /** Ids of the blog's tags. */
+    /** The tag ids by which the blog selects the most viewed articles. */
     mostViewedArticlesTag: number | number[]
   }
-  /** The topics that are not highlighted. */
+  /** The collections that are not highlighted. */
   categories: ArticleCollection[] | null
   tagsId: number[] | null
   categoriesLoading: boolean
-  /** The collections could not be read. */
+  /** Whether loading the collections has failed. */
   error: boolean
-  /** Counts the sign-outs and the changes of country and language: each empties the held articles. */
+  /**
+   * Counts how often the stored articles were cleared: at a sign-out or a change of country or
+   * language.
+   */
   resets: number
-  /** Goes up with those and with every read of the collections. Answers of an earlier round are dropped. */
+  /**
+   * Increases with `resets` and with each load of the collections. Responses from an earlier round
+   * are dropped.
+   */
   round: number
 }
 
@@ -47,7 +53,7 @@ export type ArticleAction =
   | { type: 'GET_MOST_VIEWED_ARTICLES_SUCCESS'; articles: Article[]; tag: number | number[] }
   | { type: 'GET_MOST_VIEWED_ARTICLES_ERROR'; error: unknown }
   | { type: 'GET_ARTICLE_SUCCESS'; article: Article }
-  /** The blog may answer in another language from now on. */
+  /** The member's new language is saved, so the blog may return other articles. */
   | { type: 'RESET_ARTICLES' }
 
 type Articles = ArticleState['articles']
@@ -108,7 +114,7 @@ export const articleReducer = createReducer<ArticleState, Handled>(initialState,
   GET_MORE_ARTICLES_REQUEST: beginPage,
   GET_MORE_ARTICLES_SUCCESS: (state, { articles }) =>
     addPage(state, state.articles.slugs, articles),
-  // The next try asks for the same page.
+  // Turns the page back, so that the next attempt requests the same page.
   GET_MORE_ARTICLES_ERROR: state =>
     lay(state, { ...turnPage(state, -1), loading: false, hasFailed: true }),
 
@@ -129,7 +135,7 @@ export const articleReducer = createReducer<ArticleState, Handled>(initialState,
   RESET_ARTICLES: reset,
   UPDATE_STORE_SUCCESS: reset,
   [CHANGE_LANGUAGE_SUCCESS]: reset,
-  // The two counters go on, so that answers for this member are dropped.
+  // Both counters increase, so that pending responses for this member are dropped.
   [LOGOUT_USER_SUCCESS]: ({ resets, round }) => ({
     ...initialState,
     resets: resets + 1,

@@ -3,7 +3,7 @@ import type { RootState } from '../getQelStore'
 
 type State = Pick<RootState, 'article'>
 
-/** As many as a row of the explorer shows. */
+/** The number of articles in a row of the explorer. */
 const ROW = 9
 
 export const pager = ({ article }: State) => article.articles.pager
@@ -21,10 +21,10 @@ export const getMostViewedArticlesTag = ({ article }: State) =>
 export const getExplorerError = ({ article }: State) => article.error
 export const getArticleResets = ({ article }: State) => article.resets
 
-/** The collections of this country and language have neither arrived nor failed. */
+/** Whether the collections have neither arrived nor failed to load. */
 export const getAreCollectionsAwaited = ({ article }: State) => !article.tagsId && !article.error
 
-/** Its own read, or that of the collections. */
+/** Whether the latest articles, or the collections that they depend on, failed to load. */
 export const getHasLatestFailed = ({ article }: State) =>
   article.error || article.articles.hasFailed
 export const getHasMostViewedFailed = ({ article }: State) =>

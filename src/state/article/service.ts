@@ -11,9 +11,9 @@ interface PageQuery {
 
 export type Tags = number | number[]
 
-/** Reads the blog's posts with their tags. */
+/** Loads the blog's posts with their tags. */
 export const ArticleService = {
-  /** Gives each post the record of its first tag, if it has one. */
+  /** Adds the record of its first tag to each post that has tags. */
   setArticles: (posts: Article[], clientId?: string): Promise<Article[]> =>
     Promise.all(
       posts.map(async post => {
@@ -37,7 +37,7 @@ export const ArticleService = {
     tags,
   }),
 
-  /** Sets `count` on the collections themselves. Gives nothing when the counts cannot be read. */
+  /** Sets `count` on the given collections. Returns undefined if the counts cannot be loaded. */
   getCategoriesCount: async (
     collections: ArticleCollection[],
     include: number[],

@@ -2,7 +2,7 @@ import { getBlogTopicsPath, getPlatform } from '@/config/build'
 import { blogApi } from '@/engine/api'
 import { getAWS } from '@/utils/getAWS'
 
-/** By edition, then by country: ids of the blog's tags. */
+/** The ids of the blog's tags, by edition and then by country. */
 type Topics = Record<string, Record<string, { collections?: { id: number }[] }>>
 
 export const getTopicsFromAWS = () => getAWS<Topics>({ path: getBlogTopicsPath() ?? '' })
@@ -14,7 +14,10 @@ interface Reader {
   appLanguage?: string
 }
 
-/** The ids of a team's tag, else of the country's topics, each after a comma: ",12,34". */
+/**
+ * Returns the id of a team's tag, or otherwise the ids of the country's topics, each after a comma:
+ * ",12,34".
+ */
 export const getArticlesTags = async ({ appLanguage, clientId, country = '', teamId }: Reader) => {
   if (teamId) {
     const { request } = await blogApi.getTag({ clientId, slug: `team-${teamId}-${appLanguage}` })
@@ -26,6 +29,6 @@ export const getArticlesTags = async ({ appLanguage, clientId, country = '', tea
   return (entry.collections ?? []).map(({ id }) => `,${id}`).join('')
 }
 
-/** As the blog names countries. */
+/** Returns the code that the blog uses for a country. */
 export const convertCountries = (country?: string) =>
   country === 'GB' ? 'uk' : country?.toLowerCase()

@@ -3,7 +3,7 @@ import type { challengeActions } from '@/engine/store'
 import { displayUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 
-/** A challenge in the member's language, past the store. */
+/** Returns a challenge in the member's language without putting it into the store. */
 export const fetchChallenge = async ({
   challengeId,
   clientId,

@@ -10,27 +10,32 @@ import { getStoreClientId } from '../appStore/selectors'
 import type { AppThunk, RootState } from '../getQelStore'
 import { getConnectedUser } from '../users/selectors'
 
-/** Links name a challenge by its id or by its slug. */
+/** Checks the id and the slug, since links may contain either. */
 export const isChallengeOf = (
   challenge: Challenge | null | undefined,
   id: string | null | undefined,
 ) => Boolean(id) && (challenge?._id === id || challenge?.slug === id)
 
-/** The held record, if it is that of the id and no other challenge has been asked for since. */
+/**
+ * Returns the store's challenge if it has this id and no other challenge has been requested since.
+ */
 export const getOwnChallenge = (state: RootState, id: string | undefined) => {
   const challenge = challengeSelectors.getChallengeDetailsDataSelector(state)
   const requestedId = challengeSelectors.getRequestedChallengeIdSelector(state)
   return isChallengeOf(challenge, id) && isChallengeOf(challenge, requestedId) ? challenge : null
 }
 
-/** By whichever screen, while it has been open. Its record does not say so when its reload has failed. */
+/**
+ * Whether any screen has registered the member since this challenge was opened. The challenge
+ * itself does not say so if its reload has failed.
+ */
 export const hasRegisteredFor = (state: RootState, id: string) =>
   Boolean(
     getOwnChallenge(state, id) &&
     userChallengesSelectors.getUserRegistrationSelector(state)?.success,
   )
 
-/** Who asks for a challenge, and in which languages. */
+/** Returns the client, the member and the languages for requests about a challenge. */
 export const getAsker = (state: RootState) => ({
   clientId: getStoreClientId(state) ?? '',
   userId: getConnectedUser(state)._id ?? '',
@@ -38,7 +43,10 @@ export const getAsker = (state: RootState) => ({
   defaultLanguage: getSupportedLanguagesDefault(state),
 })
 
-/** The challenge goes first: asking for another one drops every request of the last. */
+/**
+ * Loads the challenge first, since requesting another challenge cancels all requests of the
+ * previous one.
+ */
 export const loadChallengeAndParticipation =
   (challengeId: string): AppThunk =>
   (dispatch, getState) => {

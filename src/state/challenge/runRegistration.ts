@@ -20,7 +20,7 @@ export interface RegistrationInputs {
   groupId?: string
 }
 
-/** The server's reason, or true where it gave none. */
+/** The server's reason, or true if it gave none. */
 export type RegistrationError = string | true
 
 export type Outcome = 'succeeded' | 'dropped' | { error: RegistrationError }
@@ -28,7 +28,10 @@ export type Outcome = 'succeeded' | 'dropped' | { error: RegistrationError }
 const { getUserRegistrationSelector: getRegistration } = userChallengesSelectors
 const { getRequestedChallengeIdSelector: getRequestedId } = challengeSelectors
 
-/** Follows one registration to its end, whatever becomes of the screen that has started it. */
+/**
+ * Registers the member and resolves with the outcome, even if the screen that called it has
+ * unmounted.
+ */
 export const runRegistration = async (
   store: QelStore,
   challengeId: string,
@@ -61,7 +64,7 @@ const sendThroughStore = async (store: QelStore, request: RegistrationRequest) =
   return !restart && mayHaveGoneThrough(outcome) ? lookUp(store, challengeId, outcome) : outcome
 }
 
-/** For a challenge that is no longer open: the store would load it in place of the one that is. */
+/** Registers without the store, which would replace the open challenge with this one. */
 const sendPastStore = async (request: RegistrationRequest): Promise<Outcome> => {
   const { challengeId, clientId, code, groupId, userId } = request
   const payload = { challenge: challengeId, restart: false, code, group: groupId }
@@ -82,13 +85,16 @@ const answerTo = (store: QelStore, challengeId: string) => {
     if (registration === own) return undefined
     if (registration?.success) return 'succeeded'
     if (registration?.error) return { error: registration.error }
-    // A refresh of the same challenge clears the flags too, but the request goes on.
+    // A refresh of the same challenge clears these flags too, but the request continues.
     const goesOn = !registration?.isLoading && names.includes(getRequestedId(state))
     return goesOn ? undefined : 'dropped'
   })
 }
 
-/** The answer can have been lost, or be that to a request which the browser has repeated. */
+/**
+ * Whether the member may be registered despite the error: the response was lost, or the browser
+ * repeated the request and the repeat was refused.
+ */
 const mayHaveGoneThrough = (outcome: Outcome) =>
   typeof outcome === 'object' && (outcome.error === true || outcome.error === 'already-registered')
 

@@ -19,9 +19,10 @@ export type ChallengeListName = keyof typeof loads
 export type ChallengeList = ReturnType<typeof useChallengeList>
 
 /**
- * One of the store's lists of challenges, kept loaded while the caller is mounted: it asks for the
- * first page of a list that is null, not loading and not failed, and once more after a failure when
- * its screen comes into view. However many screens show a list, each page is asked for once.
+ * Returns one of the store's lists of challenges, and keeps it loaded while the caller is mounted.
+ * It requests the first page if the list is null, not loading and has not failed, and again after a
+ * failure when the screen gets the focus. Each page is requested once, however many screens show
+ * the list.
  */
 export const useChallengeList = (name: ChallengeListName, { needsMember = true } = {}) => {
   const dispatch = useQelDispatch()
@@ -49,18 +50,18 @@ export const useChallengeList = (name: ChallengeListName, { needsMember = true }
     /** null until the first page has arrived. */
     data,
     meta,
-    /** The last request has failed, for whichever page. */
+    /** Whether the last request has failed, for any page. */
     hasFailed,
-    /** The first page is on its way, or about to be. */
+    /** Whether the first page is loading or about to load. */
     isLoading: !data && !hasFailed,
     isLoadingMore: Boolean(data) && isLoading,
     loadMore,
-    /** Asks for the page that did not come. */
+    /** Requests the failed page again. */
     retry: data ? loadMore : loadFirst,
   }
 }
 
-/** Judges by the store, not by a drawing: another screen may have asked a moment ago. */
+/** Reads the store, not the last render, since another screen may just have requested the page. */
 const loadPage =
   (name: ChallengeListName, page: 'first' | 'next'): AppThunk =>
   (dispatch, getState) => {

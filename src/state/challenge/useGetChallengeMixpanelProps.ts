@@ -13,7 +13,10 @@ import { isChallengeOf } from './openChallenge'
 
 export type ChallengeProperties = ReturnType<typeof describeChallenge>
 
-/** What the events about a challenge say of it. Fetches the record where the store has another or none. */
+/**
+ * Returns the properties of analytics events about a challenge. Fetches the challenge if it is not
+ * the one in the store.
+ */
 export const useGetChallengeMixpanelProps = ({
   challengeId,
 }: {
@@ -30,7 +33,7 @@ export const useGetChallengeMixpanelProps = ({
     () => (held && challengeId ? describeChallenge(challengeId, held) : undefined),
     [challengeId, held],
   )
-  // They outlast a reset of the store.
+  // Keeps the properties when the store is reset.
   const [known, setKnown] = useState(ofHeld)
   if (ofHeld && ofHeld !== known) setKnown(ofHeld)
 
@@ -58,7 +61,7 @@ export const describeChallenge = (challengeId: string, challenge: Challenge) => 
   challengeName: challenge.name,
   challengeType: challenge.challengeType,
   pageViewType: mixpanelParams.CHALLENGE,
-  // The reports filter by these texts.
+  // The analytics reports filter by these strings.
   paid: String(challengeUtils.isPaidRegistration(challenge.registration)),
   registered: String(challengeUtils.isCurrentUserRegistered(challenge)),
   challengeStatus: challengeUtils.getChallengeTimeframeStatus(challenge.timeframe),

@@ -5,7 +5,10 @@ import { useQelStore } from '../storeHooks'
 import { getOwnChallenge } from './openChallenge'
 import { useOwnChallenge } from './useOwnChallenge'
 
-/** `useOwnChallenge` for a screen whose route names none: it keeps to the one that was open when it came. */
+/**
+ * `useOwnChallenge` for a screen without a challenge in its route. It uses the one that is open
+ * when the screen mounts.
+ */
 export const useOpenedChallenge = () => {
   const store = useQelStore()
   const [id] = useState(() => getOpenChallengeId(store.getState()))
@@ -14,9 +17,9 @@ export const useOpenedChallenge = () => {
   if (!own.challenge && !wasLost) setWasLost(true)
   return {
     ...own,
-    /** Absent when a link or a reload has opened the screen without a challenge. */
+    /** Undefined if a link or a reload has opened the screen without a challenge. */
     id,
-    /** The store has forgotten meanwhile what had been loaded for this challenge. */
+    /** Whether the store has dropped the data of this challenge since the screen mounted. */
     wasLost,
   }
 }

@@ -7,14 +7,18 @@ import { useQelStore } from '../storeHooks'
 import { getAsker, getOwnChallenge, loadChallengeAndParticipation } from './openChallenge'
 
 interface Options {
-  /** Loads also what the store holds: on opening, and when member, client or language change. */
+  /**
+   * Reloads the challenge even if the store holds it: when the screen opens, and when the member,
+   * the client or the language changes.
+   */
   keepsFresh?: boolean
 }
 
 /**
- * The store holds one challenge, while screens of several can be mounted. This gives a screen its own
- * or none, and fetches it back when the screen is in view. Whatever reads or loads something of the
- * challenge belongs below a test of `challenge`.
+ * Returns the screen's own challenge, or null while the store holds another one: the store holds
+ * one challenge, but screens of several can be mounted. Loads the challenge again when the screen
+ * is in view. Components that read or load data of the challenge must render only while `challenge`
+ * is set.
  */
 export const useOwnChallenge = (id: string | undefined, { keepsFresh = false }: Options = {}) => {
   const store = useQelStore()
@@ -42,7 +46,8 @@ export const useOwnChallenge = (id: string | undefined, { keepsFresh = false }: 
     const now = getStatus(store.getState(), id)
     const isOutdated = keepsFresh && lastQuestion.current !== question
     if (isOutdated || now === 'missing' || (now === 'failed' && hasComeIntoView)) load()
-    // What is drawn after this has its effects after the load, which would drop their requests.
+    // Components that need `challenge` mount only after this, so that the load does not cancel their
+    // requests.
     setOpenedId(id)
   }, [id, isInView, keepsFresh, load, question, status, store])
 
@@ -59,7 +64,7 @@ export const useOwnChallenge = (id: string | undefined, { keepsFresh = false }: 
     challenge: isOpened || !keepsFresh ? challenge : null,
     hasFailed: !id || (isOpened && status === 'failed'),
     retry: load,
-    /** Forgets all that is known of the challenge and loads it anew. */
+    /** Clears all data of the challenge from the store and loads it again. */
     refresh,
   }
 }
@@ -68,7 +73,7 @@ const getStatus = (state: RootState, id: string | undefined) => {
   if (getOwnChallenge(state, id)) return 'held'
   const isLoading = challengeSelectors.getChallengeDetailsLoadingSelector(state)
   const isAskedFor = challengeSelectors.getRequestedChallengeIdSelector(state) === id
-  // After a reset the flag is neither true nor false.
+  // After a reset, `isLoading` is null.
   if (!isAskedFor || isLoading === null) return 'missing'
   return isLoading ? 'loading' : 'failed'
 }

@@ -16,8 +16,9 @@ export interface RegistrationOptions {
 }
 
 /**
- * The registration that a screen has started itself: the store's flags may tell of anybody's. Finds out
- * a lost answer, logs the event of a success and resets the lists that it changes.
+ * Registers the member, and returns the state of this screen's registration, since the store's
+ * flags may belong to another screen's. If the response is lost, looks up whether the registration
+ * succeeded.
  */
 export const useRegistration = (options: RegistrationOptions) => {
   const { challengeId } = options
@@ -64,8 +65,9 @@ export const useRegistration = (options: RegistrationOptions) => {
   return {
     register,
     /**
-     * Registers once the step, which never rejects, has answered true: also when the screen has gone
-     * by then and another challenge is open. `isRunning` covers both.
+     * Runs `step`, which must never reject, and registers the member if it resolves with true. This
+     * also works if the screen has unmounted or another challenge is open by then. `isRunning` is
+     * true during both.
      */
     registerAfter,
     isRunning: outcome === 'running',

@@ -18,20 +18,22 @@ import type { ClientAction } from './reducer'
 import { getAllowedTrackers } from './selectors'
 
 interface ClientRequest {
-  /** The client of the chosen country when absent. */
+  /** Defaults to the client of the chosen country. */
   clientId?: string
-  /** Configures the services from the server's record even when the stored one has done so. */
+  /**
+   * Configures the services with the server's record even if the stored one has already done so.
+   */
   forceReconfigureServices?: boolean
 }
 
-/** Applies the client record that the phone has kept, then the server's. Never rejects. */
+/** Applies the stored client record, then the server's. Never rejects. */
 export const setClient =
   ({ clientId, forceReconfigureServices = false }: ClientRequest = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const id = (clientId ?? getStoreClientId(getState())) as string
     lastAskedFor = id
     const signOutsBefore = signOuts
-    /** Another country may have been chosen since: then nothing of this one counts any more. */
+    /** False once another client has been requested, for example for another country. */
     const isWanted = () => id === lastAskedFor
 
     dispatch({ type: 'RETRIEVE_CLIENT' })
@@ -45,7 +47,8 @@ export const setClient =
       const client = await request
       if (!isWanted()) return
       if (!client?._id) throw new Error('The answer is no client')
-      // First applied, then kept: a record that makes this throw would do so at every start.
+      // Applied before it is stored: a record that makes the reducer throw would do so again at
+      // every start.
       dispatch({ type: 'SET_CLIENT_SUCCESS', client } satisfies ClientAction)
       failures.end()
       if (signOutsBefore === signOuts) await keep(client)
@@ -55,12 +58,13 @@ export const setClient =
       if (!isWanted()) return
       console.error('Error fetching client', error)
       dispatch({ type: 'SET_CLIENT_ERROR' } satisfies ClientAction)
-      // A refusal is a plain record: alone it would not tell what has failed.
+      // A refused request rejects with a plain object, which would not say in the report what has
+      // failed.
       failures.report(new Error('Error fetching client'), { extra: { error } })
     }
   }
 
-/** Starts what depends on the client: the texts, and the trackers as far as they may run. */
+/** Starts the services that depend on the client: the translations and the allowed trackers. */
 export const configureServices =
   ({ _id, crm }: Client): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -87,7 +91,10 @@ export const configureServices =
     }
   }
 
-/** For signing out: the phone forgets the record, and keeps none that is still on its way. */
+/**
+ * Removes the stored client record at a sign-out, and prevents a pending load from storing a new
+ * one.
+ */
 export const forgetClient = () => {
   signOuts++
   return storage.removeItem(AsyncStorageConstants.CLIENT)
@@ -97,7 +104,9 @@ let lastAskedFor: string | undefined
 let signOuts = 0
 const failures = createFailureSeries()
 
-/** The phone keeps one record, which may be that of another country. Gives it once it is applied. */
+/**
+ * Applies the stored client record and returns it, unless it belongs to another country's client.
+ */
 const applyStoredClient =
   (id: string, isWanted: () => boolean): AppThunk<Promise<Client | undefined>> =>
   async dispatch => {

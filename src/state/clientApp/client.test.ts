@@ -75,7 +75,7 @@ test.each(['<html>Log in to this network</html>', {}, { _id: DEMO, activitiesTyp
     const stored = await app.storage.getItem('client')
     await services.arm(clientPath(DEMO), { body })
     await app.dispatch(app.state.setClient())
-    // The texts may arrive behind it.
+    // Actions for the translations may follow this one.
     expect(app.types().findLast(type => type.startsWith('SET_CLIENT'))).toBe('SET_CLIENT_ERROR')
     expect(name()).toBe('Demo')
     expect(await app.storage.getItem('client')).toBe(stored)

@@ -12,14 +12,14 @@ type KeptFields =
   | 'supportedMeasurementSystems'
   | 'vandrelActivitiesType'
 
-/** The record of the client whose space the member uses, as it was last applied. */
+/** The last applied record of the client that the member belongs to. */
 export interface ClientAppState extends Required<Pick<Client, KeptFields>> {
-  /** Absent as long as no record has been applied. */
+  /** Undefined until a record has been applied. */
   _id?: string
   url?: string | null
-  /** `device` is this phone, once the attribution service has named it. */
+  /** `device` describes this phone, once the attribution service has returned its advertising id. */
   crm?: { adjust?: { appToken?: string; device?: Partial<UserDevice> } }
-  /** A record was applied, or the server gave none. */
+  /** Whether a record has been applied or its request has failed. */
   isInit: boolean
 }
 
@@ -60,7 +60,7 @@ const applyRecord = (
     isInit: true,
   })
 
-/** The phone names itself once in a run, while records come and go. */
+/** Keeps the phone's advertising id when a new record is applied, since records lack it. */
 const withHeldDevice = (crm: ClientAppState['crm'], held?: Partial<UserDevice>) =>
   held?.id && !crm?.adjust?.device?.id ? layDevice(crm, held) : crm
 

@@ -4,7 +4,8 @@ export { getSupportedLanguagesDefault, getSupportedLanguagesList } from '@/i18n'
 
 type State = Pick<RootState, 'clientApp'>
 
-// Shared, so that a client without a block draws nothing anew. Nobody changes what a selector gives.
+// Shared empty values, since a new object from each call would cause needless renders. Results of
+// selectors must never be mutated.
 const NONE = {}
 const EMPTY_LIST: never[] = []
 
@@ -27,7 +28,7 @@ export const getDefaultMeasurementSystem = (state: State) =>
 export const getAvailableSupportedMeasurementSystems = (state: State) =>
   getClient(state).supportedMeasurementSystems.available
 
-/** The client's own switches. `getFeatures` knows what the member's groups change about them. */
+/** The client's own feature settings. `getFeatures` includes what the member's groups change. */
 export const getClientFeatures = (state: State): ClientFeatures => getClient(state).features ?? NONE
 export const getClientApp = (state: State): Block<'app'> => getClientFeatures(state).app ?? NONE
 export const getMoreFeatures = (state: State) => getClientApp(state).moreFeatures ?? EMPTY_LIST
@@ -48,23 +49,25 @@ export const getRewardConfig = (state: State): Block<'rewardConfig'> =>
   getClientFeatures(state).rewardConfig ?? NONE
 export const getClientNotificationsConfigSelector = (state: State): Block<'notificationsConfig'> =>
   getClientFeatures(state).notificationsConfig ?? NONE
-/** Which trackers the consent form offers; one without a flag is offered. */
+/** Which trackers the consent form offers. Those without a flag are offered. */
 export const getClientFeaturesCookiesPrivacy = (state: State): Flags =>
   getClientFeatures(state).cookiesPrivacy?.app ?? NONE
-/** Which trackers may start without the member's answer; one without a flag may. */
+/** Which trackers the client allows before the member has chosen. Those without a flag are allowed. */
 export const getAllowedTrackers = (state: State): Flags =>
   getClientFeatures(state).cookiesPrivacy?.allowedTrackers ?? NONE
 export const getUserMetaForm = (state: State) => getClientFeatures(state).userMetaForm
 export const getTeamChallengeConfig = (state: State): Block<'teamChallenges'> =>
   getClientFeatures(state).teamChallenges ?? NONE
 
-/** The entries below one entry of the More menu: `('more.myAccount', 'Settings')`. */
+/** Returns the entries below one entry of the More menu, as in `('more.myAccount', 'Settings')`. */
 export const getMoreFeatureSelector =
   (sectionName: string, featureName: string) => (state: State) =>
     findNamed(findNamed(getMoreFeatures(state), sectionName)?.features, featureName)?.params
       ?.features
 
-/** Sections are named by their title and entries by their type or link: any field may hold the name. */
+/**
+ * Searches all fields, since sections are named by their title and entries by their type or link.
+ */
 const findNamed = <Entry extends object>(entries: Entry[] | undefined, name: string) =>
   entries?.find(entry => Object.values(entry).includes(name))
 

@@ -1,7 +1,10 @@
 import type { Action } from 'redux'
 import { LOGOUT_USER_SUCCESS } from '../shared/createReducer'
 
-/** The loads whose own slices do not tell a failure from an empty answer, by their actions' base. */
+/**
+ * The requests whose slices do not distinguish a failure from an empty response, by the prefix of
+ * their action types.
+ */
 const loads = {
   GET_MORE_FEED: 'furtherPage',
   GET_USER_APPS: 'trackers',
@@ -17,7 +20,7 @@ const statuses = { REQUEST: 'pending', SUCCESS: 'done', ERROR: 'failed' } as con
 type LoadName = (typeof loads)[keyof typeof loads]
 type LoadStatus = (typeof statuses)[keyof typeof statuses]
 
-/** What became of each load of the home tab, whoever has sent it. */
+/** The status of each request of the home tab, whichever screen has sent it. */
 export type DashboardLoadsState = Partial<Record<LoadName, LoadStatus>>
 
 const initialState: DashboardLoadsState = {}

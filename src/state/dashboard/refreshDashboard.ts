@@ -10,8 +10,8 @@ import { getUserSubTeam } from '../users/selectors'
 import { loadClientTotal } from './loadClientTotal'
 
 /**
- * Brings the home tab up to date after the member's numbers have changed. It ends with the feed;
- * the other loads may still be under way. Both flags come from the edition's app context.
+ * Reloads the home tab after the member's totals have changed. Resolves when the feed has loaded;
+ * the other requests may still be pending. Both flags come from the edition's app context.
  */
 export const refreshDashboard =
   (hasTeamFeature = false, loadRankingOnDashboardRefresh = false): AppThunk<Promise<void>> =>

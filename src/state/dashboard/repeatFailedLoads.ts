@@ -16,11 +16,14 @@ import { loadClientTotal } from './loadClientTotal'
 
 interface Edition {
   hasSingleLevelGroups?: boolean
-  /** One of the figures counts the member's badges. */
+  /** Whether the home tab shows the number of the member's badges. */
   showsBadges?: boolean
 }
 
-/** Sends again what the home tab has asked for in vain, a place too that was still empty. The challenge lists see to themselves. */
+/**
+ * Repeats the home tab's failed requests, and those that returned no ranking position.
+ * `useChallengeList` repeats the requests for the challenge lists.
+ */
 export const repeatFailedLoads =
   (
     { hasSingleLevelGroups, showsBadges }: Edition,
@@ -31,7 +34,7 @@ export const repeatFailedLoads =
     const statusOf = (name: keyof RootState['dashboardLoads']) =>
       leftOut.some(each => each === name) ? undefined : state.dashboardLoads[name]
     const hasFailed = (name: keyof RootState['dashboardLoads']) => statusOf(name) === 'failed'
-    // Whoever had no place yet, as on the first day of a month, may have one by now.
+    // A member without a ranking position, as on the first day of a month, may have one by now.
     const isPlaceDue = (name: 'position' | 'userRanking', ...places: RankingMetric[]) =>
       hasFailed(name) || (statusOf(name) === 'done' && places.every(({ rank }) => !rank))
 
@@ -58,7 +61,7 @@ export const repeatFailedLoads =
     }
   }
 
-/** The profile of another member puts that one's badges in the same place. */
+/** Whether the store holds the member's own badges, which another member's profile replaces. */
 export const areOwnBadgesHeld = (state: RootState) =>
   badgesSelectors.userAllBadgesUserIdSelector(state) === getConnectedUser(state)._id
 

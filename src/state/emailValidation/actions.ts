@@ -12,7 +12,10 @@ import {
   type EmailValidationAction,
 } from './reducer'
 
-/** Joins the company of the address and saves it. Gives its last action; nothing after a sign-out. */
+/**
+ * Joins the company that an e-mail address belongs to, and saves the address. Returns the last
+ * action, or undefined after a sign-out.
+ */
 export const validateEmail =
   ({ email }: { email: string }): AppThunk<Promise<EmailValidationAction | undefined>> =>
   async (dispatch, getState) => {
@@ -24,7 +27,7 @@ export const validateEmail =
 
     const code = await findGroupCode(fetchGroupByEmail({ clientId, domain: email }))
     if (!code || !isOfThisSession()) return end(VALIDATE_EMAIL_ERROR)
-    // Never the root group of the state: an earlier code may have left it there.
+    // Uses the group from the response, since the state's root group may come from an earlier code.
     const group = (await dispatch(validateCode(code)))?.group
     const member = group && (await dispatch(joinGroup({ groupId: group._id })))
     if (!member) return end(VALIDATE_EMAIL_ERROR)

@@ -6,7 +6,7 @@ export const VALIDATE_EMAIL_SUCCESS = 'VALIDATE_EMAIL_SUCCESS'
 export const VALIDATE_EMAIL_ERROR = 'VALIDATE_EMAIL_ERROR'
 export const VALIDATE_EMAIL_RESET = 'VALIDATE_EMAIL_RESET'
 
-/** Finding the member's company by the domain of an e-mail address. */
+/** The state of finding the member's company by the domain of an e-mail address. */
 export interface EmailValidationState {
   isLoading: boolean
   hasError: boolean
@@ -26,6 +26,6 @@ export const emailValidationReducer = createReducer<
   [VALIDATE_EMAIL_SUCCESS]: () => initialState,
   [VALIDATE_EMAIL_ERROR]: () => ({ isLoading: false, hasError: true }),
   [VALIDATE_EMAIL_RESET]: () => initialState,
-  // A check that is under way will never report.
+  // A pending validation dispatches nothing after the sign-out, so its flag is cleared here.
   [LOGOUT_USER_SUCCESS]: state => update(state, { isLoading: false }),
 })

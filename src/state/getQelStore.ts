@@ -5,7 +5,7 @@ import { recordDevicesWith } from '@/tracking'
 import { appReducers } from './appReducers'
 import { updateUserDevices } from './users/membership'
 
-/** Makes the one store. The root component calls it once, while the code loads. */
+/** Creates the application's only store. The root component's module calls this when it loads. */
 export const getQelStore = () => {
   recordDevicesWith(device => updateUserDevices(device))
   return createQelStore(appReducers)
@@ -14,5 +14,5 @@ export const getQelStore = () => {
 export type QelStore = ReturnType<typeof getQelStore>
 export type RootState = ReturnType<QelStore['getState']>
 
-/** What an asynchronous action function gives: the store runs it and hands back its result. */
+/** A thunk. The store runs it and returns its result. */
 export type AppThunk<Result = void> = ThunkAction<Result, RootState, undefined, Action>

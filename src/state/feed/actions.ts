@@ -11,16 +11,22 @@ import { pullConnectedApps } from './trackerPull'
 
 const API_VERSION = 6
 
-// First pages are numbered as they are asked for, since their answers come in any order.
+// First pages are numbered in the order of their requests, since the responses arrive in any order.
 let lastAsked = 0
 let lastShown = 0
-/** Replaced when a refresh starts or a first page comes: older cursors belong to another list. */
+/**
+ * Identifies the current list. Replaced when a refresh starts or a first page arrives, since older
+ * cursors belong to another list.
+ */
 let currentList = {}
 
-/** The first page of a start, which the home tab has yet to take over. */
+/** The first page that `getFeedAhead` has requested, until `getUserFeed` takes it over. */
 let ahead: { isSignedIn: () => boolean; isRead: Promise<boolean> } | undefined
 
-/** Asks for the first page before the home tab is drawn. Its `getUserFeed` goes on from there. */
+/**
+ * Requests the first page before the home tab mounts. `getUserFeed` then continues with this
+ * request.
+ */
 export const getFeedAhead = (): AppThunk => (dispatch, getState) => {
   ahead = { isSignedIn: followMember(getState).isSignedIn, isRead: dispatch(beginFeed()) }
 }
@@ -31,7 +37,10 @@ const beginFeed = (): AppThunk<Promise<boolean>> => dispatch => {
   return dispatch(loadFirstPage('GET_FEED'))
 }
 
-/** Shows the first page at once, and again when the trackers have been pulled. */
+/**
+ * Loads the first page at once, and again after the server has fetched new activities from the
+ * trackers.
+ */
 export const getUserFeed = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
   const { isSignedIn } = followMember(getState)
   const isRead = ahead?.isSignedIn() ? ahead.isRead : dispatch(beginFeed())
@@ -75,7 +84,7 @@ export const getMoreUserFeed =
     }
   }
 
-/** Reads the first page without storing it. Gives nothing after a failure. */
+/** Loads the first page without storing it. Returns undefined after a failure. */
 export const getFeedByUserId =
   (): AppThunk<Promise<FeedPage | undefined>> => async (dispatch, getState) => {
     const { isSignedIn } = followMember(getState)
@@ -86,7 +95,7 @@ export const getFeedByUserId =
     }
   }
 
-/** Gives whether the feed could be read for the member who is signed in. */
+/** Returns whether the feed has been loaded for the member who is signed in. */
 const loadFirstPage =
   (base: 'GET_FEED' | 'REFRESH_FEED'): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -107,7 +116,7 @@ const loadFirstPage =
     return false
   }
 
-/** Gives whether the page could be read into the days. */
+/** Puts a page into the store. Returns false if the reducer cannot process it. */
 const lay =
   (base: 'GET_FEED' | 'REFRESH_FEED' | 'GET_MORE_FEED', page: FeedPage): AppThunk<boolean> =>
   dispatch => {

@@ -4,12 +4,12 @@ import { activitiesApi } from '@/engine/api'
 import type { ActivityGradients } from '@/engine/utils/records'
 
 const NO_GRADIENTS: ActivityGradients = {}
-/** Colours are not worth holding a page back any longer. */
+/** The longest time that a page of the feed waits for the colours, in milliseconds. */
 const PATIENCE = 3000
 
 let kept: ActivityGradients | undefined
 
-/** The colours of the sports. Never fails: the table is empty while it cannot be had. */
+/** Returns the colours of the sports. Never rejects: without the table, the result is empty. */
 export const getActivitiesGradientFromAWS = async (): Promise<ActivityGradients> => {
   if (!kept) {
     await new Promise<void>(resolve => {

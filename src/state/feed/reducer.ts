@@ -7,21 +7,21 @@ type Activity = FeedItem<'activity'> | Record<string, never>
 
 export interface FeedState {
   byDates: FeedSection[]
-  // The latest of each kind, an empty record before there is one.
+  // The latest activity of each kind, or an empty object if there is none.
   lastActivity: Activity
   lastWalkingActivity: Activity
   lastSteptrackerWalkingActivity: Activity
   loading: boolean
-  /** A first page has come since the application started. */
+  /** Whether a first page has arrived since the application started. */
   isFeedInit: boolean
-  /** What became of this member's first page. */
+  /** The status of this member's first page. */
   firstPage: 'awaited' | 'failed' | 'arrived'
-  /** That of the last page. */
+  /** The `meta` of the last loaded page. */
   meta: PageMeta
   refresh: boolean
 }
 
-/** What belongs to the member. */
+/** The part of the state that a sign-out resets. */
 const ofMember = {
   byDates: [],
   lastActivity: {},
@@ -50,7 +50,7 @@ export type FeedAction =
   | ({ type: 'GET_FEED_SUCCESS' } & Page)
   | ({ type: 'REFRESH_FEED_SUCCESS' } & Page)
   | ({ type: 'GET_MORE_FEED_SUCCESS' } & Page)
-  /** A newer page has overtaken the answer, or the member who asked has signed out. */
+  /** A newer page has arrived before this response, or the member has signed out. */
   | { type: 'GET_FEED_DROPPED' | 'GET_MORE_FEED_DROPPED' | 'REFRESH_FEED_DROPPED' }
 
 export const feedReducer = createReducer<FeedState, FeedAction | SignOutAction>(initialState, {

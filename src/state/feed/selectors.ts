@@ -11,9 +11,9 @@ export const getFeedMeta = ({ feed }: State) => feed.meta
 export const isFeedInit = ({ feed }: State) => feed.isFeedInit
 export const isFeedRefreshing = ({ feed }: State) => feed.refresh
 
-// Unlike `isFeedInit`, these two start anew for each member.
+// Unlike `isFeedInit`, the next two selectors are reset for each member.
 export const getFirstFeedPageStatus = ({ feed }: State) => feed.firstPage
-/** Well or badly. */
+/** Whether the first page has arrived or failed to load. */
 export const isFirstLoadOver = ({ feed }: State) => feed.firstPage !== 'awaited'
 
 export const getFeedLastActivity = ({ feed }: State) => feed.lastActivity

@@ -7,11 +7,14 @@ import { followMember } from '../users/membership'
 const MOST_CHECKS = 5
 const CHECK_INTERVAL = 1000
 
-// Shared by all pulls, so that overlapping ones do not ask more often than one.
+// All pulls share these two, so that overlapping pulls do not send more checks than a single one.
 let pullCheckCount = 0
 const pulledActivities: ActivityRecord[][] = []
 
-/** Has the server fetch from the member's trackers, and waits a few seconds for that to end. */
+/**
+ * Makes the server fetch new activities from the member's trackers, and waits a few seconds for the
+ * result.
+ */
 export const pullConnectedApps =
   (): AppThunk<Promise<ActivityRecord[][] | undefined>> => async (_, getState) => {
     const { ids, isSignedIn } = followMember(getState)

@@ -14,7 +14,7 @@ export const getFormDataValue = (formId: FormId, id: string) => (state: State) =
   getFormData(formId)(state)?.[id]
 export const isOpen = (formId: FormId) => (state: State) => Boolean(state.forms[formId]?.open)
 
-/** Only the first call counts. It closes a form that was opened before it. */
+/** Creates the form's data on the first call, which also closes a form that is already open. */
 export const createFormData =
   (formLength: number, formId: FormId): AppThunk =>
   (dispatch, getState) => {

@@ -1,8 +1,8 @@
 import { createReducer } from '../shared/createReducer'
 
-/** What a member has entered so far, by the ids of the form's fields. */
+/** The state of one form. */
 export interface FormRecord {
-  /** The form is shown. */
+  /** Whether the form is shown. */
   open?: boolean
   data?: Record<string, string | number>
   /** The number of fields. */
@@ -10,7 +10,7 @@ export interface FormRecord {
 }
 
 export interface FormsState {
-  // Of the last form that was sent.
+  // The next three fields describe the last form that was sent.
   loading: boolean
   success: boolean
   error: boolean
@@ -30,7 +30,7 @@ export type FormsAction =
   | { type: 'CREATE_MANUAL_ACTIVITY_REQUEST' }
   | { type: 'CREATE_MANUAL_ACTIVITY_SUCCESS' }
   | { type: 'CREATE_MANUAL_ACTIVITY_ERROR'; err: unknown }
-  /** The member who asked has signed out. */
+  /** The member who sent the form has signed out. */
   | { type: 'CREATE_MANUAL_ACTIVITY_DROPPED' }
 
 const NO_OUTCOME = { success: false, error: false }
@@ -45,7 +45,7 @@ const fail = (state: FormsState) => ({ ...state, error: true, loading: false })
 export const formsReducer = createReducer<FormsState, FormsAction>(initialState, {
   CREATE_FORM_DATA: (state, { formId, formLength }) =>
     layForm(state, formId, { open: false, data: {}, formLength }),
-  // A check may have failed after its form was closed.
+  // Clears the outcome, since an earlier check may have failed after its form was closed.
   CAN_CREATE_ACTIVITY_REQUEST: (state, { formId }) =>
     layForm({ ...state, ...NO_OUTCOME }, formId, { open: true }),
   CLOSE_FORM: (state, { formId }) =>

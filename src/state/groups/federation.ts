@@ -1,8 +1,8 @@
 import { env, getEnvironment } from '@/config/build'
 import { fetchJson } from '@/device/fetchJson'
 
-// These lookups carry no token. Their errors quote the address, with a name or an e-mail address
-// in it: callers keep them out of logs and actions.
+// These requests carry no token. Their errors contain the URL, with a name or an e-mail address in
+// it, so callers must keep them out of logs and actions.
 
 export interface FederationAnswer {
   /** "OK" when the federation knows the person. */
@@ -23,7 +23,7 @@ export const fetchLicense = ({ firstName, lastName, license }: Licensee) =>
 export const fetchGroupByEmail = ({ clientId, domain }: { clientId: string; domain: string }) =>
   ask('/whitelisteddomains/usergroup', { clientId, domain })
 
-/** The code that a lookup has found; nothing when it found none, or failed. */
+/** Returns the group code that a lookup has found, or undefined if it found none or failed. */
 export const findGroupCode = (lookup: Promise<FederationAnswer>) =>
   lookup
     .then(({ status, userGroup }) => (status === 'OK' ? userGroup?.groupCode : undefined))

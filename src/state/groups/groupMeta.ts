@@ -3,7 +3,9 @@ import { RankingStatisticsService } from '../ranking/service'
 import { followMember } from '../users/membership'
 import type { GroupMeta, GroupsAction } from './reducer'
 
-/** Loads the name, the size and the place of a team. Gives nothing after a failure. */
+/**
+ * Loads the name, the size and the ranking position of a team. Returns undefined after a failure.
+ */
 export const getGroupMeta =
   ({
     parentId,

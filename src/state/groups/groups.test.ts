@@ -97,7 +97,7 @@ test.each([
   const change = () => app.dispatch(app.state.changeGroup({ groupId: HILL, oldGroupId: HARBOUR }))
   expect(await change()).toBe(outcome)
   expect(groupsOf(await onServer(ANN))).toEqual(groups)
-  // Also where the old group is gone already.
+  // A second change must work too, although the member has already left the old group.
   expect(await change()).toBe('changed')
 })
 
@@ -120,7 +120,7 @@ test.each([
   if (fault) await services.arm('/federation', fault)
   const licensee = { firstName: 'Zoé & Co', lastName: 'Le Gall', license }
   expect((await app.dispatch(app.state.validateLicense(licensee)))?.type).toBe(type)
-  // Saves go out in turn: this one ends after that of the licence.
+  // Saves are sent one after the other, so this one ends after that of the licence.
   await app.dispatch(app.membership.updateUserMeta({}))
   expect((await onServer(EVE)).client?.information?.metadata?.license).toBe(stored)
   const [lookup] = await requests(/^\/federation/)

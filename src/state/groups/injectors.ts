@@ -15,7 +15,7 @@ import { getUserRootGroup } from './rootGroup'
 import * as selectors from './selectors'
 import { TeamContext, withTeamContext } from './teamContext'
 
-/** Loads the member's company when the screen mounts, and again for another group. */
+/** Loads the member's company when the screen mounts, and again when the member's group changes. */
 export const useCompanyLoads = () => {
   const { dispatch } = useQelStore()
   const groupId = useSelector(getOwnGroupId)
@@ -48,7 +48,7 @@ export const injectGroup = createInjector({
   useEffects: useCompanyLoads,
 })
 
-/** Loads the place of the member's team, unless that of this very team is held. */
+/** Loads the ranking position of the member's team, unless the store already holds it. */
 export const injectGroupPosition = compose(
   withTeamContext,
   createInjector({
@@ -75,7 +75,10 @@ export const injectGroupPosition = compose(
   }),
 )
 
-/** Loads name, size and place of the member's team, unless the screen's meta is held. */
+/**
+ * Loads the name, size and ranking position of the member's team, unless the store holds the
+ * `groupMeta` that the screen needs.
+ */
 export const injectGroupMeta = createInjector({
   state: (state: RootState, { route }) => {
     const { group } = (route?.params ?? {}) as { group?: { _id?: string } }
@@ -97,7 +100,10 @@ export const injectGroupMeta = createInjector({
 
 const getOwnGroupId = (state: RootState) => users.getUserSubTeam(state)?._id
 
-/** The slice is emptied a moment after a new group shows, and with it what was loaded at once. */
+/**
+ * Counts the changes of group. Each clears the slice shortly after the member's record has the new
+ * group, so data loaded in between must be loaded again.
+ */
 const getGroupChanges = ({ groups }: RootState) => groups.changes
 
 export const loadCompany = (): AppThunk<void> => (dispatch, getState) => {

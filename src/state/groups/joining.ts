@@ -11,10 +11,11 @@ import type { GroupsAction } from './reducer'
 type Member = Partial<User>
 
 /**
- * Joins a company or a group. The membership request alone decides: a failed reload of the member
- * neither undoes the join nor signs anybody out.
+ * Joins a company or a group. Only the membership request decides whether that works: if the
+ * member's reload fails, the member has still joined and stays signed in.
  *
- * Gives the member, reloaded if that worked, and nothing after a sign-out. Rejects with the refusal.
+ * Returns the member, reloaded if possible, or undefined after a sign-out. Rejects if the server
+ * refuses the membership.
  */
 export const enterGroup =
   ({ groupId }: { groupId: string }): AppThunk<Promise<Member | undefined>> =>
@@ -33,7 +34,10 @@ export const enterGroup =
     return reloaded ?? getConnectedUser(getState())
   }
 
-/** Gives the member exactly when the join is done. `reset` forgets the code that led here. */
+/**
+ * Joins a group. Returns the member if that succeeded, otherwise undefined. `reset` clears the
+ * stored registration data, such as the group's code.
+ */
 export const joinGroup =
   ({
     groupId,
@@ -57,14 +61,17 @@ export const joinGroup =
 /** "stranded": the old group was left, and neither it nor the new one could be joined. */
 export type ChangeOutcome = 'changed' | 'unchanged' | 'stranded'
 
-/** Leaves one group for another, and goes back when that fails. Gives nothing after a sign-out. */
+/**
+ * Leaves one group for another, and joins the old one again if that fails. Returns undefined after
+ * a sign-out.
+ */
 export const changeGroup =
   ({
     groupId,
     oldGroupId,
   }: {
     groupId: string
-    /** Absent when there is nothing to leave. */
+    /** Undefined if there is no group to leave. */
     oldGroupId?: string
   }): AppThunk<Promise<ChangeOutcome | undefined>> =>
   async dispatch => {
@@ -117,7 +124,10 @@ const removeMember =
     }
   }
 
-/** Tells what became of a request whose answer was lost; nothing when this one fails too. */
+/**
+ * Returns whether the member is in the group, for when the response to a membership request was
+ * lost. Returns undefined if this request fails too.
+ */
 const readMembershipIn =
   (groupId: string): AppThunk<Promise<boolean | undefined>> =>
   async (dispatch, getState) => {
@@ -137,7 +147,7 @@ const keepReloading =
     const isOfThisSession = followSession()
     for (let pause = FIRST_PAUSE; ; pause = Math.min(pause * 2, LONGEST_PAUSE)) {
       await new Promise(resolve => setTimeout(resolve, pause))
-      // Another load may have brought the group meanwhile.
+      // Another load may have updated the member's groups meanwhile.
       if (!isOfThisSession() || isIn(getConnectedUser(getState()), groupId)) return
       if (await dispatch(reloadMember())) return
     }

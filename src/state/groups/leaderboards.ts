@@ -8,7 +8,7 @@ import * as types from './actionTypes'
 import type { GroupsAction } from './reducer'
 import * as selectors from './selectors'
 
-/** Loads the month of the member's company. */
+/** Loads this month's statistics of the member's company. */
 export const getUserRootGroupStatistics = (groupId: string) =>
   requestAction({
     key: 'rootGroupStatistics',
@@ -29,7 +29,9 @@ type ListArguments = [
   hasTeamUserGroupRanking?: boolean,
 ]
 
-/** Loads the page at which the list's pager stands; of a team's list, the next page. */
+/**
+ * Loads the page that the list's pager points to, or for the list of a single team, the next page.
+ */
 export const getLeaderboard =
   (
     ...[teamId, rankingType, subTeam, hasTeamUserGroupRanking]: ListArguments
@@ -40,7 +42,8 @@ export const getLeaderboard =
     const base = `GET_LEADERBOARD_BY_${kind}`
     return dispatch(
       requestAction({
-        // A selection empties the groups' and the users' list: it overtakes the pages of both.
+        // The lists of groups and of users share a key, since selecting one of them clears both.
+        // Pending pages of either are then dropped.
         key: kind === 'TEAMS' ? `leaderboard of ${teamId}` : 'leaderboard',
         request: { type: `${base}_REQUEST` },
         call: () =>
@@ -58,7 +61,7 @@ export const getLeaderboard =
     )
   }
 
-/** Asks for a further page while every page so far has come back full. */
+/** Loads the next page, unless an earlier page was not full. */
 export const getMore =
   (...list: ListArguments): AppThunk<Promise<Action | undefined>> =>
   async (dispatch, getState) => {

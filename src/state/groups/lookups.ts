@@ -16,14 +16,17 @@ export type CodeResult =
 export type LicenseResult =
   CodeResult | { type: typeof types.VALIDATE_TEAM_ERROR; group?: undefined }
 
-/** The group of a code becomes the root group at once. Gives nothing when the lookup fails. */
+/**
+ * Finds the group of a code, and makes it the root group in the store. Returns undefined if the
+ * request fails.
+ */
 export const validateCode =
   (code: string | undefined): AppThunk<Promise<CodeResult | undefined>> =>
   async (dispatch, getState) => {
     const isOfThisSession = followSession()
     const refuse = () => dispatch({ type: types.VALIDATE_CODE_KO, code: 'KO' } as const)
     dispatch({ type: types.VALIDATE_CODE_REQUEST, code })
-    // Without a code the service would answer with any group of the client.
+    // Without a code, the service would return any group of the client.
     if (!code) return refuse()
     try {
       const clientId = getStoreClientId(getState())
@@ -39,7 +42,7 @@ export const validateCode =
     }
   }
 
-/** Finds the club of a licence, and stores the licence. Gives nothing only after a sign-out. */
+/** Finds the club of a licence, and saves the licence. Returns undefined only after a sign-out. */
 export const validateLicense =
   (licensee: Licensee): AppThunk<Promise<LicenseResult | undefined>> =>
   async dispatch => {
@@ -61,7 +64,10 @@ export const validateLicense =
       : result
   }
 
-/** The groups below one group, whose settings become the root group's. Nothing when that fails. */
+/**
+ * Returns the subgroups of a group, and gives its settings to the root group in the store. Returns
+ * undefined after a failure.
+ */
 export const getGroups =
   ({
     code,

@@ -8,7 +8,7 @@ import { getConnectedUser, getUserSubTeam } from '../users/selectors'
 import * as types from './actionTypes'
 import type { GroupsAction } from './reducer'
 
-/** Loads the place of a team, or of a member, within the company `groupId`. */
+/** Loads the ranking position of a team or of a member within the company `groupId`. */
 export const getPosition = (
   groupId: string | undefined,
   rankingType: string,
@@ -33,7 +33,7 @@ export const getPosition = (
   })
 }
 
-/** Empties both positions, and loads one. */
+/** Clears both positions, and loads one. */
 export const selectPosition =
   ({
     groupId,
@@ -51,7 +51,10 @@ export const selectPosition =
     return dispatch(getPosition(groupId, leaderboard, teamId, user))
   }
 
-/** The place of the member's team; the member's own where there are no other teams to beat. */
+/**
+ * Loads the position of the member's team, or the member's own if the team has no others to compete
+ * with.
+ */
 export const selectOwnPosition =
   (hasSingleLevelGroups = false): AppThunk<void> =>
   (dispatch, getState) => {

@@ -9,12 +9,12 @@ import { getRandomColor } from '@/utils/colors'
 import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
 
 export interface Pager {
-  /** the last page asked for */
+  /** the last requested page */
   page: number
   perPage: number
 }
 
-/** With a colour for its initial, where it has no picture. */
+/** A group or member with a colour for the initial that replaces a missing picture. */
 export type Colored<Shown> = Shown & { randomColor?: string }
 
 export type LeaderboardRow = Omit<RankingRow, 'group' | 'user'> & {
@@ -23,23 +23,25 @@ export type LeaderboardRow = Omit<RankingRow, 'group' | 'user'> & {
 }
 
 export interface LeaderboardPage {
-  /** The rows, whatever their kind. */
+  /** The rows, whether they are groups or members. */
   teams?: RankingRow[]
-  /** Rows in all pages. */
+  /** The number of rows in all pages. */
   total?: number
 }
 
 interface Leaderboard {
   leaderboard: LeaderboardRow[]
   pager: Pager
-  /** The place of the member, or of the member's group. */
+  /** The ranking position of the member, or of the member's group. */
   position: RankingMetric
 }
 
-/** The members of one team by rank. Rows and `meta` arrive apart. */
+/**
+ * The leaderboard of the members of one team. Its rows and its `meta` come from separate requests.
+ */
 export interface TeamLeaderboardEntry {
   leaderboard?: LeaderboardRow[]
-  /** Rows in all pages. */
+  /** The number of rows in all pages. */
   total?: number
   pager?: Pager
   meta?: GroupMeta
@@ -51,7 +53,7 @@ export interface GroupMeta {
   pointsPerMembersCount?: RankingMetric
 }
 
-/** A group's current month. */
+/** The statistics of a group in the current month. */
 export interface GroupStatistics {
   activitiesCount: number
   duration: number
@@ -69,16 +71,16 @@ export interface GroupsState {
     /** "groups", "users" or the name of another leaderboard. */
     filterSelected: string
     loading: boolean
-    /** A position of the member's group has arrived. */
+    /** Whether a position of the member's group has arrived. */
     teamInit: boolean
     /** The member's group for which the positions were last selected. */
     positionTeamId?: string
   }
   /** `total` counts the groups of the leaderboard. */
   statistics: Partial<GroupStatistics> & { total?: number }
-  /** Counts the changes of group, each of which empties the slice. */
+  /** Counts the changes of group, each of which clears the slice. */
   changes?: number
-  /** What the member has entered on the way into a group. */
+  /** What the member has entered while joining a group. */
   groupRegistrationInfos: { isSignup?: boolean; code?: string }
 }
 
@@ -89,7 +91,9 @@ interface PageAnswer {
   pager?: Pager
 }
 
-/** One member for each type, so that every case gets its own fields. */
+/**
+ * Creates one union member for each action type, so that every reducer case gets its own fields.
+ */
 type Each<Type extends string, Fields = object> = Type extends string
   ? { type: Type } & Fields
   : never
@@ -139,7 +143,8 @@ export const groupsReducer = createReducer<GroupsState, GroupsAction | SignOutAc
     GET_USER_ROOT_GROUP_SUCCESS: (state, { group }) => {
       if (!group) return state
       const { _id, settings } = state.group
-      // The paused mark, the levels and the logo of one company must not show for the next.
+      // Another company takes over the settings only: the previous one's paused mark, levels and
+      // logo must not show for it.
       const kept = _id === group._id ? state.group : settings && { settings }
       return { ...state, group: { ...kept, ...group } }
     },
@@ -170,7 +175,7 @@ export const groupsReducer = createReducer<GroupsState, GroupsAction | SignOutAc
             }
       return endPage(layTeam(state, teamId, entry))
     },
-    // Back by one, so that the page can be asked for again.
+    // Turns the page back, so that the next attempt requests the same page.
     GET_LEADERBOARD_BY_GROUPS_ERROR: state => endPage(turnPage(state, 'byGroups', -1)),
     GET_LEADERBOARD_BY_USERS_ERROR: state => endPage(turnPage(state, 'byUsers', -1)),
     GET_LEADERBOARD_BY_TEAMS_ERROR: state => endPage(state),
@@ -202,7 +207,7 @@ export const groupsReducer = createReducer<GroupsState, GroupsAction | SignOutAc
       reset ? { ...state, groupRegistrationInfos: initialState.groupRegistrationInfos } : state,
 
     CHANGE_GROUP_SUCCESS: state => ({ ...forgetGroup(state), changes: (state.changes ?? 0) + 1 }),
-    // The answers that would end the flags are dropped.
+    // Pending responses are dropped at a sign-out, so the loading flags are cleared here.
     [LOGOUT_USER_SUCCESS]: state => endPage(layTeams(forgetGroup(state), { loading: false })),
   },
 )
@@ -210,7 +215,7 @@ export const groupsReducer = createReducer<GroupsState, GroupsAction | SignOutAc
 type Boards = GroupsState['leaderboards']
 type List = 'byGroups' | 'byUsers'
 
-/** The pagers, the loading flags and the registration information stay. */
+/** Clears the data of the group. The pagers, the loading flags and the registration data stay. */
 const forgetGroup = (state: GroupsState): GroupsState => {
   const { leaderboard, position } = emptyLeaderboard
   const { byTeams, filterSelected, teamInit } = initialState.leaderboards

@@ -5,7 +5,7 @@ import { followMember } from '../users/membership'
 import type { GroupsAction } from './reducer'
 import { fetchGroup } from './service'
 
-/** Loads the company above the member's own group; a group with none above it is the company. */
+/** Loads the company above the member's group. A group without a parent is itself the company. */
 export const getUserRootGroup =
   (group: Group): AppThunk<Promise<GroupsAction | undefined>> =>
   async (dispatch, getState) => {
@@ -27,5 +27,7 @@ export const getUserRootGroup =
     }
   }
 
-/** After a change of group, the company of the old one may still be on its way. */
+/**
+ * Drops the responses of earlier loads, which after a change of group belong to the old company.
+ */
 const loads = createLatestGuard()

@@ -4,10 +4,10 @@ import type { TeamLeaderboardEntry } from './reducer'
 
 type State = Pick<RootState, 'groups'>
 
-/** The member's company, or the one that a code has just found. An empty record before. */
+/** The member's company, or the group that a code has just found. Empty before. */
 export const getUserRootGroup = ({ groups }: State) => groups.group
 
-/** The company has the short form of the team tab, without a feed. */
+/** Whether the company uses the short form of the team tab, without a feed. */
 export const getHasLiteFeatures = ({ groups }: State) =>
   groups.group.settings?.hasLiteFeatures ?? false
 
@@ -25,12 +25,12 @@ export const leaderboardsById =
   (teamId: string) =>
   (state: State): TeamLeaderboardEntry | undefined =>
     teamsByIds(state)[teamId]
-/** Of the member's own team when none is named. */
+/** Returns the `meta` of a team, by default of the member's own. */
 export const getGroupMeta = (teamId?: string) => (state: State & Pick<RootState, 'users'>) =>
   teamsByIds(state)[teamId || getUserSubTeam(state)?._id || '']?.meta
-/** The meta of a team is under way. */
+/** Whether the `meta` of a team is loading. */
 export const subTeamDataLoading = ({ groups }: State) => groups.leaderboards.byTeams.loading
-/** A page of any leaderboard is under way. */
+/** Whether a page of any leaderboard is loading. */
 export const loading = ({ groups }: State) => groups.leaderboards.loading
 export const selected = ({ groups }: State) => groups.leaderboards.filterSelected
 export const getLeaderboards = (state: State) =>

@@ -3,8 +3,8 @@ import type { RequestHandle } from '@/engine/api/request'
 import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import type { Group } from '@/engine/utils/records'
 
-// Groups and the teams of challenges, beside the store. What reads gives nothing when the service
-// fails; what writes rejects.
+// Requests about groups and the teams of challenges that do not use the store. Those that read
+// return undefined after a failure, and those that write reject.
 
 export const fetchGroup = ({
   groupId,
@@ -20,7 +20,7 @@ export const getSubgroupsFromGroup = async ({ groupId }: { groupId: string }) =>
 }
 
 export const getGroupChildOf = async ({ childOf }: { childOf?: string }) => {
-  // Without a parent the service would answer with any group.
+  // Without a parent, the service would return any group.
   if (!childOf) return undefined
   const answer = await read(groupsApi.getGroups({ childOf }))
   return answer && (answer.results?.[0]?.children ?? [])

@@ -1,7 +1,7 @@
 import { createContext } from 'react'
 import { createContextWrapper } from '../shared/createContextWrapper'
 
-/** Texts, as keys of the catalogue, and picture of a page about teams. */
+/** The texts, as translation keys, and the picture of a page about teams. */
 interface TeamPage {
   title?: string
   subtitle?: string
@@ -14,14 +14,14 @@ export interface TeamSettings {
   team?: TeamPage
   members?: TeamPage
   ranking?: TeamPage & {
-    /** Groups have no company above them. */
+    /** Whether groups have no company above them. */
     hasSingleLevelGroups?: boolean
     /** The captions of the two figures at the head of a team hub. */
     page?: { header?: { stats1?: string; stats2?: string } }
   }
 }
 
-/** Filled by the contexts provider of the shell. */
+/** The contexts provider in the shell sets the value. */
 export const TeamContext = createContext<TeamSettings | undefined>({})
 
 export const withTeamContext = createContextWrapper(TeamContext, ({ team, members, ranking }) => ({

@@ -13,7 +13,7 @@ interface Upload {
   imageResponse: PickedImage
 }
 
-/** Gives the picture's address under `url`; nothing after a failure. */
+/** Uploads a picture. Returns its URL as `url`, or undefined after a failure. */
 export const uploadImageForInteraction = async (upload = {} as Upload) => {
   try {
     const { userId, clientId, parentGroupId, imageResponse } = upload
@@ -33,7 +33,7 @@ export const uploadImageForInteraction = async (upload = {} as Upload) => {
   }
 }
 
-/** Gives nothing only after a failure. */
+/** Deletes a post. Returns undefined only after a failure. */
 export const removeActivityRequest = async (post: {
   activityId: string
   feedId?: string
@@ -49,7 +49,7 @@ export const removeActivityRequest = async (post: {
   }
 }
 
-/** Only for a picture that was uploaded for this client: any other address is left alone. */
+/** Deletes a picture that was uploaded for this client. Ignores any other URL. */
 export const deleteImageRequest = async ({
   userId,
   clientId,

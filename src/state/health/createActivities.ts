@@ -8,7 +8,7 @@ import type { AppThunk } from '../getQelStore'
 import { answerUnlessCancelled, type Cancellable } from '../shared/cancellable'
 import { followMember } from '../users/membership'
 
-/** The whole total of one day. It replaces what the server holds for that day. */
+/** The total steps of one day. It replaces the total that the server has for that day. */
 export type DailyStepActivity = {
   /** Midnight UTC of the phone's calendar day, in milliseconds. */
   date: number
@@ -31,7 +31,7 @@ export const toDailyStepActivity = ({ date, value }: StepDay, uid: string): Dail
   uid,
 })
 
-/** Sends a record of the health store of iOS. Gives whether the server accepted it. */
+/** Sends a record of the iOS health store. Returns whether the server accepted it. */
 export const createHealthActivity = (
   sample: PushedActivity,
   app: string,
@@ -42,7 +42,7 @@ export const createHealthActivity = (
   return push('CREATE_ACTIVITY', app, () => ({ ...sample, apiVersion }), options)
 }
 
-/** Sends a day of Android's health store. Gives whether the server accepted it. */
+/** Sends one day of Android's health store. Returns whether the server accepted it. */
 export const createGoogleFitActivity = (day: StepDay, options?: Cancellable) =>
   push(
     'CREATE_GOOGLEFIT_ACTIVITY',

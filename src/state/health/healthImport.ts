@@ -10,13 +10,13 @@ import { INCOMPLETE, NOTHING_TO_DO } from './runQueue'
 
 const { APPLE } = UserAppsConstants
 
-/** What the edition reads. */
+/** The kinds of health data that the edition reads. */
 export interface HealthKinds {
   hasHealthStepCount?: boolean
   hasHealthWorkouts?: boolean
 }
 
-/** The run of iOS: sends the days and workouts since the last pull. */
+/** Sends the steps and workouts since the last pull to the server. For iOS only. */
 export const importHealthData = (kinds: HealthKinds) =>
   runForMember((userId, signal) => async (dispatch, getState) => {
     const isConnected = Boolean(userHasApp({ appName: APPLE })(getState()))
@@ -32,7 +32,7 @@ export const importHealthData = (kinds: HealthKinds) =>
           post: record => dispatch(createHealthActivity(record, APPLE, { signal })),
           onAccepted: async records => {
             dispatch(processHealthActivities(records))
-            // The server has made the connection with the first record.
+            // The server has created the connection with the first record.
             if (!isConnected) await dispatch(loadUserApps({ signal }))
           },
           movePullDate: lastAt => dispatch(updateUserApp(APPLE, lastAt, { signal })),

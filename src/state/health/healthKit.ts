@@ -5,7 +5,7 @@ import type { DailyCount, HealthPermission, HealthWorkout } from '@/device/torvi
 
 interface ReadOptions {
   startDate: string
-  /** A failed read gives an empty list too. */
+  /** Called if the read fails, which returns an empty list like a read without data. */
   onFailure?: (error: unknown) => void
 }
 
@@ -17,7 +17,10 @@ export const healthKitPermissions = (
   return { read: [...(hasSteps ? [StepCount, Wheelchair] : []), ...(hasWorkouts ? [Workout] : [])] }
 }
 
-/** Asks the member, where iOS has not yet. Gives nothing when the request has failed. */
+/**
+ * Asks the member for the permissions, unless iOS has done so before. Returns undefined if the
+ * request has failed.
+ */
 export const initHealthKit = async (
   hasSteps?: boolean,
   hasWorkouts?: boolean,
@@ -34,7 +37,7 @@ export const initHealthKit = async (
   }
 }
 
-/** "false" is an answer too. */
+/** Whether the member has answered the permission request. A refusal counts, stored as "false". */
 export const hasHealthAnswer = async (): Promise<boolean> =>
   Boolean(await storage.getItem(AsyncStorageConstants.HEALTH))
 
@@ -44,7 +47,7 @@ export const getDailyCount = (options: ReadOptions): Promise<DailyCount[]> =>
 export const getWorkoutDetails = (options: ReadOptions): Promise<HealthWorkout[]> =>
   orEmpty(Torvin.getWorkout(options.startDate).then(formatWorkoutData), options)
 
-/** Gives each workout the offset that the phone's zone had at its start. */
+/** Sets the time zone offset that the phone had at the start of each workout, in hours. */
 export const formatWorkoutData = (workouts: HealthWorkout[]): HealthWorkout[] => {
   for (const workout of workouts) {
     workout.timeZone = -new Date(workout.start).getTimezoneOffset() / 60 || 0

@@ -1,4 +1,4 @@
-/** What the screens that start runs take from here. */
+/** The exports for screens that start sending health data. */
 export { importHealthData } from './healthImport'
 export { isRunOwed } from './runQueue'
 export { stopBackgroundFetch } from './schedule'

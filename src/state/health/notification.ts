@@ -11,24 +11,26 @@ import {
 } from '@/utils/stepNotification'
 import { getToday } from './ranges'
 
-/** What the notification shows. It is stored, since the notification outlives the process. */
+/**
+ * The count that the notification shows. It is stored, since the notification outlives the process.
+ */
 interface ShownCount {
   day: string
   steps?: number
-  /** It comes from the phone, and so is at least as new as the server's. */
+  /** Whether the count was read on the phone, which makes it at least as recent as the server's. */
   isRead?: boolean
 }
 
 const { APP_LANGUAGE, SHOWN_STEPS } = AsyncStorageConstants
 
-/** Shows today's count from what the phone has read. A count of an earlier day never stays. */
+/** Shows today's steps as read on the phone. A count from an earlier day is always removed. */
 export const updateForegroundService = (days: StepDay[] = []): Promise<void> =>
   show(shown => {
     const steps = days.find(({ date }) => date === shown.day)?.value
     return steps ? { day: shown.day, steps, isRead: true } : shown
   }, true)
 
-/** Shows the server's count while the phone has none for today. */
+/** Shows the server's count for today, unless one was read on the phone. */
 export const showFeedSteps = ({ date, steps }: { date?: string; steps?: number }): Promise<void> =>
   show(shown => (!shown.isRead && date?.startsWith(shown.day) ? { ...shown, steps } : shown))
 
@@ -48,7 +50,10 @@ export const removeNotification = (): Promise<void> => {
 let removals = 0
 let lastTurn = Promise.resolve()
 
-/** One change after the other, or a slow one would bring back what a later one has removed. */
+/**
+ * Runs one change after the other. Otherwise a slow update could show the notification again after
+ * it was removed.
+ */
 const inTurn = (change: () => Promise<void>) => {
   if (isAndroid) lastTurn = lastTurn.then(change).catch(error => console.error(error))
   return lastTurn
@@ -71,7 +76,9 @@ const show = async (choose: (shownToday: ShownCount) => ShownCount, isUpdate?: b
 const readShown = async () =>
   JSON.parse((await storage.getItem(SHOWN_STEPS)) ?? 'null') as ShownCount | null
 
-/** A process that was started for the background task has no texts. */
+/**
+ * Loads the translations if necessary, since a process started for the background task has none.
+ */
 const getTranslator = async () => {
   if (i18n.hasTexts()) return i18n.t
   const language = await storage.getItem(APP_LANGUAGE).catch(() => null)

@@ -8,7 +8,7 @@ import { createInjector } from '../shared/createInjector'
 
 type HealthSample = {
   type: string
-  /** Local time. */
+  /** In local time. */
   startDate: string
   value?: number
   /** Hours east of UTC, under either name. */
@@ -19,7 +19,7 @@ type HealthSample = {
 const HOUR = 60 * 60 * 1000
 const DAY = 24 * HOUR
 
-/** Marks the records of iOS that the feed does not show yet. */
+/** Adds the iOS records that the feed lacks to the store's `processing` list. */
 export const processHealthActivities =
   (samples: HealthSample[]): AppThunk =>
   (dispatch, getState) => {
@@ -34,7 +34,10 @@ export const processHealthActivities =
     }
   }
 
-/** Marks the days of Android that the feed does not show yet, or with fewer steps. */
+/**
+ * Adds the Android days that the feed lacks, or has with fewer steps, to the store's `processing`
+ * list.
+ */
 export const processGoogleFitActivities =
   (days: StepDay[]): AppThunk =>
   (dispatch, getState) => {
@@ -73,8 +76,8 @@ const readFeed = (state: RootState) => {
 }
 
 /**
- * The first six numbers of a date, whatever stands between them, and without its zone. The server
- * writes UTC and a sample is shifted by its offset, so the two can be compared.
+ * Reads the first six numbers of a date as UTC, and ignores its time zone. The server's dates are
+ * in UTC and samples are shifted by their offset, so the two can be compared.
  */
 const readMoment = (text: string) => {
   const [year = NaN, month = 1, day = 1, hour = 0, minute = 0, second = 0] =

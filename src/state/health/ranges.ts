@@ -6,18 +6,21 @@ import { storage } from '@/device/storage'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import type { UserApp } from '@/engine/utils/records'
 
-/** Whose runs this phone makes. It outlives a sign-out. */
+/** The member whose health data this phone sends. The record is kept after a sign-out. */
 export interface PhoneOwner {
   userId: string
-  /** The day of the first of them, "YYYY-MM-DD". */
+  /** The day since which the phone sends the member's data, "YYYY-MM-DD". */
   since: string
-  /** The days before hold somebody else's steps. */
+  /**
+   * Whether the phone sent another member's data before, so that earlier steps belong to that
+   * member.
+   */
   hasTakenOver: boolean
 }
 
 export const getToday = (): string => dayjs().format('YYYY-MM-DD')
 
-/** Notes that the phone makes this member's runs, from today when it did not before. */
+/** Stores that this phone sends the member's health data, from today on if it did not before. */
 export const claimPhone = async (userId: string): Promise<PhoneOwner> => {
   const stored = await storage.getItem(AsyncStorageConstants.PHONE_OWNER)
   const before = stored ? (JSON.parse(stored) as PhoneOwner) : undefined
@@ -28,9 +31,9 @@ export const claimPhone = async (userId: string): Promise<PhoneOwner> => {
 }
 
 /**
- * Android. The day before the last pull is read again: a watch hands in its steps after midnight,
- * and after a flight east the pull lies on a later day than it was made on. Nothing for a connection
- * without any date.
+ * Returns the days to read on Android, or undefined for a connection without any date. The day
+ * before the last pull is read again, since a watch delivers its steps after midnight, and a flight
+ * east moves the time of the pull to a later day.
  */
 export const getStepRange = (
   { createdAt, pull }: UserApp,
@@ -45,7 +48,11 @@ export const getStepRange = (
 
 export const getTodaysRange = (): StepRange => rangeFrom(dayjs().startOf('day'))
 
-/** iOS. Without a pull date, a workout would be lost when no run follows it on its own day. */
+/**
+ * Returns the date from which to read on iOS. Without a pull date, this is the member's first day
+ * on this phone: if it were always today, a workout would be lost unless it was sent on the same
+ * day.
+ */
 export const getImportStart = (userApps: UserApp[], owner: PhoneOwner): string => {
   const start = getApplePull(userApps) ? getActivityOptions(userApps).startDate : owner.since
   return limit(dayjs(start), owner).toISOString()
@@ -57,7 +64,7 @@ export const getActivityOptions = (userApps: UserApp[]): { startDate: string } =
 
 const THREE_DAYS = 3 * 24 * 60 * 60 * 1000
 
-/** The start of the last pull's day, and of the day before when the pull is a recent one. */
+/** Returns the start of the day of the last pull, or of the day before if the pull is recent. */
 export const getPullAtDate = (lastPull?: string | number): string => {
   const pulledAt = lastPull ? dayjs(lastPull) : dayjs()
   const isRecent = Boolean(lastPull) && Date.now() - pulledAt.valueOf() < THREE_DAYS
@@ -67,7 +74,10 @@ export const getPullAtDate = (lastPull?: string | number): string => {
 const getApplePull = (userApps: UserApp[]) =>
   userApps.find(({ app }) => app === UserAppsConstants.APPLE)?.pull?.lastAt
 
-/** The midnight at which a read starts: on no day of the member before, and today at the latest. */
+/**
+ * Returns the midnight from which to read: on no day of the phone's previous member, and today at
+ * the latest.
+ */
 const limit = (wanted: Dayjs, { hasTakenOver, since }: PhoneOwner) => {
   const start = hasTakenOver ? latestOf([wanted, dayjs(since)]) : wanted
   return (start.isAfter(dayjs()) ? dayjs() : start).startOf('day')

@@ -4,26 +4,26 @@ import type { AppThunk } from '../getQelStore'
 import { followMember } from '../users/membership'
 import { INCOMPLETE, NOTHING_TO_DO, requestRun, type RunOutcome } from './runQueue'
 
-/** One way on which a phone's records reach the server. */
+/** How records of one kind get from the phone to the server. */
 export interface Road<Item> {
-  /** `isWhole` is false when a read has failed. */
+  /** Reads the records. `isWhole` is false if a part could not be read. */
   read: () => Promise<{ records: Item[]; isWhole: boolean }>
-  /** Gives whether the server accepted the record. */
+  /** Returns whether the server accepted the record. */
   post: (record: Item) => Promise<boolean>
   onAccepted?: (records: Item[]) => void | Promise<void>
-  /** Gives whether the server has the new date. */
+  /** Returns whether the server has saved the new date. */
   movePullDate?: (lastAt: string) => Promise<boolean>
 }
 
 /**
- * Reads, posts, and moves the pull date. The next range starts from that date, so it moves only
- * when everything before it has arrived. Gives whether the run is complete.
+ * Reads the records, sends them, and moves the pull date. The next range starts from that date, so
+ * it moves only if all records before it have arrived. Returns whether the run is complete.
  */
 export const carryRecords = async <Item>(
   { read, post, onAccepted, movePullDate }: Road<Item>,
   signal: AbortSignal,
 ): Promise<boolean> => {
-  // Not the moment of the last answer: midnight may pass before that.
+  // Taken before the read, since midnight may pass before the last response.
   const readAt = new Date().toISOString()
   const { records, isWhole } = await read()
   if (signal.aborted) return false
@@ -38,7 +38,7 @@ export const carryRecords = async <Item>(
   return movePullDate ? movePullDate(readAt) : true
 }
 
-/** A run for the member who is signed in now. It begins once the connections are in the store. */
+/** Runs `work` for the member who is signed in, once the store holds the tracker connections. */
 export const runForMember =
   (
     work: (userId: string, signal: AbortSignal) => AppThunk<Promise<RunOutcome>>,

@@ -2,20 +2,23 @@ import type { StepDay } from '@/device/stepStoreTypes'
 import { isTimezoneOutdated } from '@/device/timezone'
 
 export interface RunOutcome {
-  /** Nothing is left that a further run would have to make up for. */
+  /** Whether there is nothing left for a further run to send. */
   isComplete: boolean
-  /** Android: what was read, whether or not it reached the server. */
+  /** The steps that were read, whether or not they reached the server. Android only. */
   days?: StepDay[]
 }
 
-/** Once the signal is given it sends, moves, marks and shows nothing more. */
+/** Once `signal` aborts, the function must not send, store or show anything more. */
 type Work = (signal: AbortSignal) => Promise<RunOutcome>
 type Caller = (outcome: RunOutcome) => void
 
 export const NOTHING_TO_DO: RunOutcome = { isComplete: true }
 export const INCOMPLETE: RunOutcome = { isComplete: false }
 
-/** Requests have no time limit, and timers stand still in the background: the next trigger looks. */
+/**
+ * The longest time for a run, in milliseconds. The next `requestRun` checks it, since requests have
+ * no timeout and timers stop in the background.
+ */
 const LONGEST_RUN = 60_000
 
 let running: { startedAt: number; abortion: AbortController; callers: Caller[] } | undefined
@@ -23,13 +26,13 @@ let waiting: { work: Work; callers: Caller[] } | undefined
 let isBehind = false
 
 /**
- * One run at a time, on all roads together. Whatever asks during a run shares one more after it.
- * Ends with the run that served the caller, and never rejects.
+ * Runs `work` when no other run is active. All calls during a run share one further run. Resolves
+ * with the outcome of the run that served the caller, and never rejects.
  */
 export const requestRun = (work: Work): Promise<RunOutcome> =>
   new Promise(resolve => {
     waiting = { work, callers: [...(waiting?.callers ?? []), resolve] }
-    // The member may have set the clock back.
+    // The difference is negative if the member has set the clock back.
     if (running && Math.abs(Date.now() - running.startedAt) > LONGEST_RUN) {
       running.abortion.abort()
       waiting.callers.push(...running.callers)
@@ -38,10 +41,13 @@ export const requestRun = (work: Work): Promise<RunOutcome> =>
     if (!running) void runNext()
   })
 
-/** The last run was incomplete, or has not ended. */
+/** Whether the last run was incomplete or has not ended. */
 export const isRunOwed = (): boolean => isBehind
 
-/** For a change of the credentials: a late post would leave with the next member's token. */
+/**
+ * Cancels all runs. Called when the credentials change, since a late request would be sent with the
+ * next member's token.
+ */
 export const cancelRuns = (): void => {
   const callers = [...(running?.callers ?? []), ...(waiting?.callers ?? [])]
   running?.abortion.abort()
@@ -57,7 +63,8 @@ const runNext = async () => {
   waiting = undefined
   isBehind = true
 
-  // The days would be cut at the midnights of the zone that the member has left.
+  // With an outdated time zone, the days would start at the midnights of the zone that the member
+  // has left.
   const outcome = isTimezoneOutdated()
     ? INCOMPLETE
     : await work(run.abortion.signal).catch(error => {

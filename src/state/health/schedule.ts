@@ -3,10 +3,13 @@ import { configureSchedule, stopSchedule } from '@/device/backgroundTask'
 
 let isScheduled = false
 
-/** This process has set the schedule up, and its events come here. */
+/** Whether this process has set up the schedule, and so receives its events. */
 export const hasSchedule = (): boolean => isScheduled
 
-/** Android calls back every quarter of an hour at most, also after a restart of the phone. */
+/**
+ * Schedules background runs on Android: every 15 minutes at most, also after a restart of the
+ * phone.
+ */
 export const fetchInBackground = async ({
   enableHeadless = false,
   callbackFunction = async () => {},
@@ -32,7 +35,7 @@ export const fetchInBackground = async ({
   }
 }
 
-/** Gives whether it has stopped. */
+/** Stops the background runs. Returns whether that worked. */
 export const stopBackgroundFetch = async ({
   onSuccess,
   onFailure,

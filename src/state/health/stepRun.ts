@@ -8,7 +8,10 @@ interface StepRoad extends Omit<Road<StepDay>, 'read'> {
   onRead?: (days: StepDay[]) => void
 }
 
-/** Android's run, with or without a screen: one read, however many days the range covers. */
+/**
+ * Reads and sends the steps on Android, both from a screen and from the background task. A single
+ * read covers all days of the range.
+ */
 export const carrySteps = async (
   { range, onRead, ...road }: StepRoad,
   signal: AbortSignal,

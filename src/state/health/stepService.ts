@@ -31,11 +31,14 @@ const ANDROID_10 = 29
 
 let authorization: Promise<StepAuthorization> | undefined
 
-/** Asks for what is missing. Whoever calls while a question is open shares its answer. */
+/** Asks for the missing permissions. Calls made while a dialog is open share its result. */
 export const authorizeStepTracker = (): Promise<StepAuthorization> =>
   (authorization ??= authorize().finally(() => (authorization = undefined)))
 
-/** The questions take the application out of the front and back, which is no return of the member. */
+/**
+ * Whether a permission dialog is open. The dialogs move the application to the background and back,
+ * which must not count as the member's return.
+ */
 export const isAuthorizing = (): boolean => Boolean(authorization)
 
 const authorize = async () => {
@@ -65,7 +68,7 @@ export const captureAuthError = ({ message }: StepAuthorization): void => {
   reportMessage(`${ERROR_AUTH_GOOGLE_FIT}: ${message}`)
 }
 
-/** Nothing when the health store has no steps at all in the range. */
+/** Returns undefined if the health store has no steps at all in the range. */
 export const getGoogleFitSteps = async (range: StepRange): Promise<StepDay[] | undefined> => {
   const sources = await stepStore.getDailyStepCountSamples(range)
   if (!sources.length) return undefined
@@ -75,7 +78,7 @@ export const getGoogleFitSteps = async (range: StepRange): Promise<StepDay[] | u
 export const getGoogleProviderStepsFromResult = (sources: StepSource[]) =>
   sources.find(({ source }) => source === ESTIMATED_STEPS)
 
-/** The button leads to where the permission is given. */
+/** Shows a warning with a button that opens the place where the permission can be given. */
 export const displayGPSAuthError = (
   showSnackBar: (config: Partial<SnackBarConfig>) => void,
   t: (key: string) => string,
@@ -85,14 +88,14 @@ export const displayGPSAuthError = (
     title: t('permission.activity.stepTracker.authorizationNeeded'),
     type: 'warning',
     duration: 10_000,
-    // Also clear of the onboarding's button to skip.
+    // `withTabBar` also keeps the message above the onboarding's skip button.
     withTabBar: true,
     rightAction: { rightButtonText: t('global.button.activate'), onClickAction: putRight },
   })
 
 /**
- * Leaves a mark that the next authorisation clears. Giving the permission back would take effect
- * only after a restart, and would then cut off the next member.
+ * Stores that the step tracker is disconnected, until the next authorisation. Revoking Android's
+ * permission instead would take effect only after a restart, and would then affect the next member.
  */
 export const disconnectStepStore = (): Promise<void> =>
   storage.setItem(STEPS_DISCONNECTED, 'true').catch(error => console.error(error))
@@ -100,7 +103,7 @@ export const disconnectStepStore = (): Promise<void> =>
 export const isStepStoreDisconnected = async (): Promise<boolean> =>
   Boolean(await storage.getItem(STEPS_DISCONNECTED))
 
-/** Asks nobody. */
+/** Whether steps can be read. Opens no permission dialog. */
 export const isStepStoreEnabled = async (): Promise<boolean> =>
   !(await isStepStoreDisconnected()) && stepStore.isGranted()
 

@@ -10,7 +10,7 @@ jest.mock('@/config/platform', () => ({
   isIOS: false,
 }))
 
-// A file of its own: in this process no store is made and no texts are loaded.
+// This test needs its own file, since no store and no translations may be loaded in its process.
 test("without texts the task loads the member's, and shows nothing rather than a key", async () => {
   await setCredentials(credentialsOf(BEN))
   await storage.setItem('appLanguage', 'fr')

@@ -14,9 +14,12 @@ import { isStepStoreDisconnected } from './stepService'
 
 const { VANDREL } = UserAppsConstants
 
-/** What the system runs while the application is closed. It knows no store and asks nobody. */
+/**
+ * The task that Android runs while the application is closed. It has no store, and opens no
+ * dialogs.
+ */
 export const googleFitBackgroundTask = async (): Promise<void> => {
-  // It may have to load its texts first. The posts do not wait for that.
+  // The notification may have to load its translations first. The requests do not wait for that.
   let notification: Promise<void> | undefined
   await requestRun(signal =>
     sendSteps(signal, days => {
@@ -40,7 +43,7 @@ const sendSteps = async (signal: AbortSignal, notify: (days?: StepDay[]) => void
   }
   if (await isStepStoreDisconnected()) return NOTHING_TO_DO
 
-  // Also without a new count, yesterday's has to go.
+  // Updates the notification even without a new count, to remove yesterday's.
   const giveUp = () => {
     notify()
     return INCOMPLETE
@@ -73,7 +76,8 @@ const sendSteps = async (signal: AbortSignal, notify: (days?: StepDay[]) => void
     isAccepted(() =>
       appsApi.updateUserApp({ appName: VANDREL, update: { 'pull.lastAt': lastAt }, userId }),
     )
-  // Without the connection nobody knows which earlier days are missing: the date must not pass them.
+  // Without the connection, it is unknown which earlier days are missing, so the pull date must not
+  // move past them.
   const road = { range, post, onRead: notify, movePullDate: connection && movePullDate }
   return carrySteps(road, signal).catch(error => {
     notify()
@@ -81,7 +85,7 @@ const sendSteps = async (signal: AbortSignal, notify: (days?: StepDay[]) => void
   })
 }
 
-/** Nothing when they cannot be read. */
+/** Returns undefined if the connections cannot be loaded. */
 const readConnections = (userId: string, signal: AbortSignal) =>
   answerUnlessCancelled(signal, () => appsApi.getUserApps({ userId })).then(
     ({ data }) => data,

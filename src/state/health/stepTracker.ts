@@ -24,16 +24,21 @@ import {
   isStepStoreEnabled,
 } from './stepService'
 
-// The road of Android's steps while the application is alive.
+// Sends the steps on Android while the application is running. `stepTask.ts` does so while it is
+// closed.
 
 const { VANDREL } = UserAppsConstants
 
-/** The first load could not ask, since another application or a dialog was in front. */
+/**
+ * Whether the permissions must still be asked for, since another application or a dialog was in
+ * front when the feed first loaded.
+ */
 let isQuestionOwed = false
 
 /**
- * Asks for the permissions, then connects the member to the phone's step tracker. Gives whether
- * that worked, and tells the member when it did not. `onAnswer` hears how the questions ended.
+ * Asks for the permissions, then connects the member to the phone's step tracker. Returns whether
+ * that worked, and shows the member a message if not. `onAnswer` is called with the result of the
+ * permission dialogs.
  */
 export const connectStepTracker =
   ({ onAnswer }: { onAnswer?: (isGranted: boolean) => void } = {}): AppThunk<Promise<boolean>> =>
@@ -62,7 +67,10 @@ export const connectStepTracker =
     return false
   }
 
-/** For the member's first feed: authorises, starts the schedule, and sends what is missing. */
+/**
+ * Called when the member's feed first loads. Asks for the permissions, schedules the background
+ * runs, and sends the missing steps.
+ */
 export const startStepTracking =
   (afterEvent: () => void): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -84,7 +92,10 @@ export const startStepTracking =
     if (isGone) await removeNotification()
   }
 
-/** For a return to the front, or of the network. */
+/**
+ * Called when the application returns to the foreground or the network returns. Sends the missing
+ * steps.
+ */
 export const catchUpSteps =
   (afterEvent: () => void): AppThunk<Promise<void>> =>
   async dispatch => {
@@ -137,7 +148,10 @@ const sendSteps = () =>
     }
   })
 
-/** Gives a check: the member of this moment is still signed in, and has the step tracker. */
+/**
+ * Returns a function that checks whether the same member is still signed in and has the step
+ * tracker.
+ */
 const followTracking = (): AppThunk<() => boolean> => (_dispatch, getState) => {
   const { isSignedIn } = followMember(getState)
   return () => isSignedIn() && hasAndroidStepTracker(getState())

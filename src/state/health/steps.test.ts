@@ -41,7 +41,7 @@ const firstLoad = async () => {
 }
 const comeBack = () => store.dispatch(catchUpSteps(afterEvent))
 
-/** The counts end in 1, which tells them from those of the sample data. */
+/** Sets step counts that end in 1, which distinguishes them from the sample data. */
 const walk = (...offsets: number[]) =>
   offsets.map(offset => {
     device.setSteps(day(offset), 7001 + offset * 10)

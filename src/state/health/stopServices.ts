@@ -4,7 +4,7 @@ import { removeNotification } from './notification'
 import { cancelRuns } from './runQueue'
 import { stopBackgroundFetch } from './schedule'
 
-/** Nothing that the phone does for a member outlives the session. */
+/** Stops everything that the phone does for a member. Called when the session ends. */
 export const stopHealthServices = (): void => {
   cancelRuns()
   void stopBackgroundFetch()

@@ -7,7 +7,10 @@ import { getLastSteptrackerWalkingActivity as getWalk } from '../feed/selectors'
 import type { RootState } from '../getQelStore'
 import { showFeedSteps } from './notification'
 
-/** Shows the notification to a member whose phone counts steps, and lets it follow the feed. */
+/**
+ * Shows the notification to members with Android's step tracker, and updates it with the feed's
+ * steps.
+ */
 export const useStepNotification = () => {
   const isShown = useSelector((state: RootState) => isAndroid && hasAndroidStepTracker(state))
   const date = useSelector((state: RootState) => (isShown ? getWalk(state).date : undefined))

@@ -3,13 +3,13 @@ import { reportError, type ReportDetails } from './crashReports'
 
 interface CrashBoundaryProps {
   children: ReactNode
-  /** Draws what stands in place of the children after they have failed. */
+  /** Renders the replacement for children that have thrown. */
   fallback: () => ReactNode
-  /** Go out with the report. */
+  /** Sent with the crash report. */
   tags?: ReportDetails['tags']
 }
 
-/** Catches what fails while it is drawn, reports it and draws something else. */
+/** Catches and reports errors thrown while its children render, and renders `fallback` instead. */
 export class CrashBoundary extends Component<CrashBoundaryProps, { hasFailed: boolean }> {
   state = { hasFailed: false }
 

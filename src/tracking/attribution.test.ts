@@ -1,7 +1,7 @@
 import { configureAdjustService, recordDevicesWith } from './attribution'
 import { stopRefusedTrackers } from './refusals'
 
-// The browser's stand-in serves here, too.
+// The attribution client needs native code, so this test uses the browser's simulation.
 jest.mock('@/device/attribution', () => jest.requireActual('@/device/attribution.web'))
 
 const { device } = globalThis as unknown as {

@@ -9,14 +9,14 @@ const TRACKING_AUTHORISED = 3
 
 let updateUserDevices: ((device: UserDevice) => unknown) | undefined
 
-/** The session's code, a layer above, hands over the action that adds a device to the member. */
+/** Registers the action that adds a device to the member's record, which this layer cannot import. */
 export function recordDevicesWith(action: (device: UserDevice) => unknown) {
   updateUserDevices = action
 }
 
 let refusals = 0
 
-/** A start may wait long: for the application to be in front, and for the system's own question. */
+/** Cancels a start that still waits for the application to be active or for the tracking permission. */
 export function cancelAdjustStart() {
   refusals++
 }

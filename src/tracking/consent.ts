@@ -1,16 +1,16 @@
 export type TrackerName = 'mixpanel' | 'braze' | 'adjust'
 
-/** The stored privacy consent: {} when nothing is stored, absent when it cannot be read. */
+/** The stored privacy consent: {} when nothing is stored, undefined when it cannot be read. */
 export type StoredConsent = { validationDate?: number; cookies?: Record<string, boolean> }
 
 let latestAnswer: Partial<Record<string, boolean>> = {}
 
-/** A refusal counts at once: before it is stored, and for who has read the storage earlier. */
+/** Remembers the member's latest choice, so that a refusal counts before it has been stored. */
 export function noteAnswer(cookies: typeof latestAnswer) {
   latestAnswer = cookies
 }
 
-/** Whether a tracker may start. The member's own answer counts before the client's list. */
+/** Returns whether a tracker may start. The member's own choice overrides `allowedTrackers`. */
 export function mayTrackerStart({
   tracker,
   consent,

@@ -22,15 +22,16 @@ export function initSentry() {
       integrations: defaults => defaults.filter(({ name }) => name !== 'Release'),
       beforeSend: ({ sdkProcessingMetadata, request, ...event }) => ({
         ...withoutSecrets({ ...event, request: request && { url: request.url } }),
-        // The library's own notes, which it takes off before it sends.
+        // Sentry's internal data, which it removes before it sends the event.
         sdkProcessingMetadata,
       }),
       beforeBreadcrumb: withoutSecrets,
-      // iOS would note the queries of all requests by itself, for crashes that script never sees.
+      // Turns off the network breadcrumbs of Sentry's native iOS client. They contain the queries
+      // of all requests, and native crashes skip the functions above.
       ...{ enableNetworkBreadcrumbs: false },
     })
-    // The state is read at the moment of the report, not kept up to date for it. Added here, and not
-    // before sending, it is cut to the depth above.
+    // An event processor reads the state only when there is something to report. Data added here is
+    // also cut to `normalizeDepth`, unlike data added in `beforeSend`.
     reporter.addEventProcessor(event => {
       const { tags, extra } = describeState()
       return { ...event, tags: { ...tags, ...event.tags }, extra: { ...extra, ...event.extra } }
@@ -40,7 +41,7 @@ export function initSentry() {
 
 let describeState: () => ReportDetails = () => ({})
 
-/** Hands over what adds the application's state to every report. */
+/** Registers the function that adds the application's state to every crash report. */
 export function describeReportsWith(describe: () => ReportDetails) {
   describeState = describe
 }
@@ -53,12 +54,12 @@ export function reportError(error: unknown, { tags, extra }: ReportDetails = {})
   whenWanted(reporter => reporter.captureException(error, { tags, extra }))
 }
 
-/** For a failure that no exception stands behind. */
+/** Reports a failure without an exception. */
 export function reportMessage(message: string) {
   whenWanted(reporter => reporter.captureMessage(message, 'error'))
 }
 
-/** Leaves a trace of what happened before a crash. */
+/** Records an event that later crash reports list. */
 export function addBreadcrumb(breadcrumb: { category: string; message: string }) {
   const timestamp = Date.now() / 1000
   whenWanted(reporter => reporter.addBreadcrumb({ ...breadcrumb, timestamp }))

@@ -6,8 +6,8 @@ import { reportError } from './crashReports'
 let client: Promise<EngagementClient | undefined> | undefined
 
 /**
- * The marketing engagement service. It starts with the first member who is made known to it;
- * callers ask `mayTrackerStart` before. Until then, and after a stop, events go nowhere.
+ * The marketing engagement service. The first `changeUser` starts it, so check `mayTrackerStart`
+ * before. Events before that and after `stop` are dropped.
  */
 export const engagement = {
   changeUser(userId: string) {
@@ -32,14 +32,13 @@ function start() {
   const isWanted = () => client === starting
   const starting: typeof client = startEngagementClient({ apiKey, address, isWanted })
   starting.catch(() => {
-    // The next member who is made known tries again.
+    // Lets the next `changeUser` try to start the client again.
     if (isWanted()) client = undefined
   })
   return starting
 }
 
-// The client loads when it is first needed; what is asked meanwhile follows in order, unless a stop
-// has come since.
+// Calls made while the client is starting run in order afterwards, unless `stop` has been called.
 function withClient(call: (started: EngagementClient) => void) {
   const asked = client
   asked?.then(started => started && asked === client && call(started)).catch(reportError)

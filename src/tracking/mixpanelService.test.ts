@@ -2,7 +2,7 @@ import { startAnalyticsClient } from '@/device/analyticsClient'
 import { reportError } from './crashReports'
 import { MixpanelService } from './mixpanelService'
 
-// What arrives at the service is checked in a browser. Here a start and a call can fail.
+// Browser tests check what arrives at the service. This mock lets a start and a call fail.
 jest.mock('@/device/analyticsClient', () => ({ startAnalyticsClient: jest.fn() }))
 jest.mock('./crashReports')
 

@@ -13,7 +13,7 @@ class AnalyticsService {
   EventQueue = new EventQueueService()
   private starting?: Promise<void>
   private resetting?: Promise<void>
-  /** The super properties of the application itself, which outlast the member. */
+  /** Super properties of the application itself, which `reset` registers again. */
   private lasting: EventProperties = {}
 
   /** The current Unix time in whole seconds. */
@@ -22,7 +22,7 @@ class AnalyticsService {
   registerSuperProperties = (properties: EventProperties) =>
     this.whenStarted(client => client.registerSuperProperties(properties))
 
-  /** For what every event must carry, the waiting ones included. */
+  /** Registers super properties for all events, including those that are already queued. */
   registerSuperPropertiesToTop = (properties: EventProperties) => {
     this.lasting = { ...this.lasting, ...properties }
     this.whenStarted(client => client.registerSuperProperties(properties), { first: true })
@@ -52,7 +52,10 @@ class AnalyticsService {
     if (properties) this.track(mixpanelEvents.PAGE_VIEW, properties)
   }
 
-  /** Forgets the member. Later calls wait for it, else the next member would be tied to this one. */
+  /**
+   * Forgets the member. Later calls wait for this: otherwise they could be linked to the wrong
+   * member.
+   */
   reset = () =>
     this.whenStarted(client => {
       const forget = async () => {
@@ -65,8 +68,8 @@ class AnalyticsService {
     })
 
   /**
-   * Starts the client and sends what has waited. Callers ask `mayTrackerStart` before. A further
-   * start changes nothing: a second client would send every event twice.
+   * Starts the client and sends the queued calls. Check `mayTrackerStart` before. Further calls do
+   * nothing, because a second client would send every event twice.
    */
   init = (): Promise<void> => {
     if (this.mixpanel) return Promise.resolve()
@@ -74,7 +77,7 @@ class AnalyticsService {
     return this.starting
   }
 
-  /** Stops at once, after a refusal. What waits is forgotten. */
+  /** Stops tracking after a refusal, and drops the queued calls. */
   optOut = () => {
     this.mixpanel?.optOutTracking()
     this.mixpanel = undefined
@@ -92,7 +95,7 @@ class AnalyticsService {
       })
       if (!client) return
       if (queue !== this.EventQueue) {
-        // Refused while it was starting.
+        // The member refused analytics while the client was starting.
         client.optOutTracking()
         return
       }
@@ -106,7 +109,7 @@ class AnalyticsService {
   }
 
   private whenStarted(call: (client: AnalyticsClient) => unknown, { first = false } = {}) {
-    // Nobody waits for these calls, and one that fails must not hold up those behind it.
+    // Nothing awaits these calls, and a failed one must not block the rest of the queue.
     const carryOut = async () => {
       try {
         while (this.resetting) await this.resetting
@@ -121,5 +124,5 @@ class AnalyticsService {
   }
 }
 
-/** Product analytics. Everything that is asked before `init` waits for it. */
+/** Product analytics. Calls before `init` are queued. */
 export const MixpanelService = new AnalyticsService()

@@ -6,7 +6,10 @@ export type PageViewRoute = { name?: string; params?: object }
 
 type PageViewParams = { pageViewType?: string; id?: string; slug?: string; source?: string }
 
-/** What "Page view" tells of a change of screen; nothing when it is not an event. */
+/**
+ * Returns the properties of the "Page view" event, or undefined if the change of screen is not
+ * tracked.
+ */
 export function getPageViewProperties(
   previous: PageViewRoute,
   next: PageViewRoute,
@@ -41,7 +44,7 @@ const engagementPageNames: Record<string, string> = {
   [ScreenNames.TEAM_FEED]: 'Team interaction',
 }
 
-/** Tells the engagement service about the few pages that its campaigns build on. */
+/** Logs a page view in the engagement service, for the few screens that its campaigns use. */
 export function brazePageViews({
   currentScreen = {},
   clientId,

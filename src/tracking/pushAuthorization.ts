@@ -10,7 +10,7 @@ export const PushAuthorizationStatus = {
   AUTHORIZED: 'authorized',
   PROVISIONAL: 'provisional',
   EPHEMERAL: 'ephemeral',
-  /** No status of the phone: the member has closed the page that asks for the permission. */
+  /** Not a status of the system: the member has closed the screen that asks for the permission. */
   CLOSED: 'closed',
 } as const
 
@@ -25,14 +25,14 @@ const statusByNumber: PushAuthorization[] = [
   PushAuthorizationStatus.EPHEMERAL,
 ]
 
-/** The permission to notify, on iOS; false for a number that has no name. */
+/** Returns the notification permission on iOS, or false for an unknown status number. */
 export async function getAuthorizationStatus(): Promise<PushAuthorization | false> {
   return statusByNumber[await getPushPermission()] ?? false
 }
 
 /**
- * Opens the page that asks for the full permission when notifications arrive only quietly, unless
- * the member has closed it before. Gives the navigation's result, else false.
+ * Opens the screen that asks for the full permission if notifications are only delivered quietly,
+ * unless the member has closed it before. Returns the navigation's result, or false.
  */
 export async function shouldDisplayPushAuthorizations<Result>({
   navigation,

@@ -4,8 +4,8 @@ import { engagement } from './engagement'
 import { MixpanelService } from './mixpanelService'
 
 /**
- * Stops the trackers that the member has just refused, and the starts that still wait. Some may run
- * already: the client's list lets them start without an answer.
+ * Stops the trackers that the member has just refused, including those that are still starting.
+ * Some may be running, because the client's settings let them start before the member has chosen.
  */
 export function stopRefusedTrackers(cookies: Partial<Record<string, boolean>>) {
   noteAnswer(cookies)

@@ -14,12 +14,13 @@ const SECRET_KEYS = new Set(
   ].map(key => key.toLowerCase()),
 )
 
-// Whole ones within a text, and a text that is the path of one. Queries may hold apostrophes.
+// Matches whole addresses within a text, and a text that is itself a path. Queries may contain
+// apostrophes.
 const WEB_ADDRESS = /(?:[a-z][a-z0-9+.-]*:\/|^)\/[^\s"<>\\]+/gi
 
 /**
- * A copy of a value that may leave the phone in a report. Fields that hold secrets read
- * "[removed]", and web addresses end before their query, which may hold a token.
+ * Returns a copy that is safe to send in a crash report: secret fields become "[removed]", and web
+ * addresses lose their query, which may contain a token.
  */
 export function withoutSecrets<T>(value: T): T {
   return copy(value, new Map()) as T
@@ -30,7 +31,7 @@ function copy(value: unknown, copies: Map<object, unknown>): unknown {
     return value.replace(WEB_ADDRESS, address => address.replace(/[?#].*$/s, ''))
   }
   if (typeof value !== 'object' || value === null) return value
-  // Reports refer to the same record more than once, and some records hold themselves.
+  // Reports contain some objects more than once, and some objects contain themselves.
   const known = copies.get(value)
   if (known) return known
   if (Array.isArray(value)) {

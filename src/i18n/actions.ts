@@ -15,7 +15,7 @@ import {
 } from './selectors'
 import { i18n } from './translations'
 
-/** Chooses the language at every client set-up and has its texts loaded, without waiting for them. */
+/** Chooses the language when a client is set up, and starts to load its texts without waiting. */
 export const initAppLanguage =
   () =>
   async (dispatch: Dispatch<LanguageAction>, getState: () => LanguageRootState): Promise<void> => {
@@ -30,7 +30,7 @@ export const initAppLanguage =
     i18n.configure({ clientSupportedLanguages, locale: language }, dispatch)
   }
 
-/** Does not store the choice: the next load of the member does. */
+/** Changes the language without storing it, which `updateLanguageFromUserLanguage` does. */
 export const changeLanguage =
   ({ language }: { language: string }) =>
   async (dispatch: Dispatch<LanguageAction>): Promise<void> => {
@@ -40,14 +40,14 @@ export const changeLanguage =
     if (isShown) dispatch({ type: CHANGE_LANGUAGE_SUCCESS, language })
   }
 
-/** Follows the language in the member's settings, and keeps it for the next start. */
+/** Applies the language in the member's settings, and stores it for the next start. */
 export const updateLanguageFromUserLanguage =
   (state: LanguageRootState) =>
   async (dispatch: ThunkDispatch<LanguageRootState, unknown, LanguageAction>): Promise<void> => {
     const language = getUserLanguage(state)
     if (!language) return
     if (!getIsAppLanguageInit(state)) {
-      // There are no texts yet. The set-up of the client will ask for those of this language.
+      // No texts are loaded yet: `initAppLanguage` will load those of this language.
       askedMeanwhile = language
     } else if (language !== getAppLanguage(state)) {
       dispatch(changeLanguage({ language })).catch(error =>
@@ -59,7 +59,7 @@ export const updateLanguageFromUserLanguage =
       .catch(error => console.warn('Error saving language', error))
   }
 
-// A change that is asked for while the stored language is being read is the newer wish.
+// The language requested while the stored one is being read. It is newer, so it takes precedence.
 let askedMeanwhile: string | undefined
 
 const readStoredLanguage = async () => {

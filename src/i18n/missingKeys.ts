@@ -1,12 +1,12 @@
-/** What the browser tests look for in the console. */
+/** The beginning of the console warning about a missing text. The browser tests look for it. */
 export const MISSING_KEY = 'The catalogue has no text'
 
-// Names and titles from the servers' records pass through `t` too.
+// Matches translation keys only, because `t` also receives names and titles from server records.
 const KEY = /^[a-z][\w-]*\.[\w.-]*$/
 
 const askedAbout = new Set<string>()
 
-/** Who asks whether a key exists is ready to do without it. */
+/** Suppresses the warning for a key that was checked with `exists`, whose text is optional. */
 export const allowMissingKey = (key: string) => void askedAbout.add(key)
 
 export const reportMissingKey = (key: string) => {

@@ -4,7 +4,7 @@ import type { Client } from '@/engine/utils/records'
 import type { LanguageState } from './reducer'
 import { i18n } from './translations'
 
-/** What the language state reads of the one store. */
+/** The part of the store that the language state reads. */
 export interface LanguageRootState {
   language: LanguageState
   clientApp: Pick<Client, 'supportedLanguages'>
@@ -30,7 +30,7 @@ export const getIsAppLanguageInit = createSelector(
 
 export const getIsI18nLoaded = createSelector([getLanguage], ({ isI18nLoaded }) => isI18nLoaded)
 
-/** They were asked for, and none came: the screens would show their keys. */
+/** Whether loading has ended without any texts, so that screens would show translation keys. */
 export const getAreTextsMissing = (state: LanguageRootState) =>
   getIsI18nLoaded(state) && !i18n.hasTexts()
 

@@ -16,9 +16,9 @@ export const i18n = {
   },
 
   /**
-   * Loads the texts of a client's languages. The instance is returned before it has loaded; the
-   * current one serves until then. The store hears of every load. A client without any language has
-   * English texts.
+   * Loads the texts of a client's languages. Returns the new instance before it has loaded; until
+   * then the current one stays in use. Every load ends with `I18N_LOADED_SUCCESS`. A client without
+   * languages gets English texts.
    */
   configure(
     {
@@ -42,7 +42,8 @@ export const i18n = {
         ...fixedOptions,
         lng: locale,
         fallbackLng: supported,
-        // The library finds "pt-BR" only where "pt" is listed as well.
+        // i18next finds "pt-BR" only if "pt" is listed too. It adds "cimode" to every list, so an
+        // empty one would allow no language.
         supportedLngs: supported.length > 0 && supported.flatMap(hierarchy),
         resources,
       })
@@ -57,7 +58,7 @@ export const i18n = {
     return instance
   },
 
-  /** The text of a key, the key itself where there is none. */
+  /** Returns the text of a key, or the key itself if there is none. */
   t(key?: string, options?: Record<string, unknown>): string {
     if (process.env.EXPO_PUBLIC_TEST_BUILD && key && options?.defaultValue === undefined) {
       if (hasTexts(current) && !current?.exists(key, options)) reportMissingKey(key)
@@ -71,8 +72,8 @@ export const i18n = {
   },
 
   /**
-   * Waits for a load under way, then shows the language. Gives false when another language has been
-   * asked for meanwhile, which is then the one shown. Rejects when there are no texts at all.
+   * Changes the language once a running load has ended. Returns false if another language has been
+   * requested meanwhile, which is then shown instead. Rejects if there are no texts at all.
    */
   async changeLanguage({ language }: { language: string }): Promise<boolean> {
     const request = ++lastRequest
@@ -88,17 +89,17 @@ export const i18n = {
     return true
   },
 
-  /** One language's texts for work without a screen. The texts that are shown stay as they are. */
+  /** Returns a `t` for one language, for background work. The texts on screen stay as they are. */
   async loadTranslator(language: string) {
     const instance = createInstance()
     const resources = await loadCatalogues([language])
-    // Else the library would wait for a timer, and those stand still in the background.
+    // Otherwise i18next would wait for a timer, and timers stand still in the background.
     await instance.init({ ...fixedOptions, initImmediate: false, lng: language, resources })
     return (key?: string, options?: Record<string, unknown>): string =>
       instance.t(key as string, options)
   },
 
-  /** Gives a function that ends the registration. */
+  /** Adds a listener, and returns a function that removes it. */
   on(event: I18nEvent, fn: Listener): () => void {
     const registration = { event, fn }
     registrations.push(registration)
@@ -108,7 +109,7 @@ export const i18n = {
     }
   },
 
-  /** False when no catalogue has ever answered. */
+  /** Whether any catalogue has been loaded. */
   hasTexts: () => hasTexts(current),
 
   i18nLanguages: () => ({ i18n: { file: catalogueFile() } }),
@@ -123,10 +124,10 @@ const NAMESPACE = 'translations'
 const fixedOptions: InitOptions = {
   ns: [NAMESPACE],
   defaultNS: NAMESPACE,
-  // Plurals end in "_plural".
+  // Plural keys of the catalogues end in "_plural".
   compatibilityJSON: 'v3',
   nonExplicitSupportedLngs: true,
-  // Keys are flat: their dots and colons mean nothing. Many texts of records pass through here too.
+  // Keys are flat: their dots and colons are no separators. `t` also receives texts of server records.
   keySeparator: false,
   nsSeparator: false,
   interpolation: { escapeValue: false },
@@ -136,7 +137,7 @@ const fixedOptions: InitOptions = {
 let current: Instance | undefined
 let loading: Promise<void> | undefined
 let registrations: { event: I18nEvent; fn: Listener }[] = []
-// What was asked for last is what is shown, whichever catalogue arrives first.
+// These counters ensure that the language requested last is shown, whichever catalogue arrives first.
 let lastLoad = 0
 let lastRequest = 0
 
@@ -152,7 +153,7 @@ const hasTexts = (instance?: Instance) =>
   )
 
 const followLanguage = ({ language, resolvedLanguage = language }: Instance) => {
-  // The date library keeps the language before when it does not know one.
+  // dayjs keeps its previous locale if it does not know the new one, so English is set first.
   dayjs.locale('en')
   dayjs.locale(resolvedLanguage)
   setPageLanguage(resolvedLanguage)
@@ -160,7 +161,7 @@ const followLanguage = ({ language, resolvedLanguage = language }: Instance) => 
 
 const supportedBy = (instance: Instance) => (instance.options.supportedLngs || []) as string[]
 
-// "fr-CA" counts as listed where "fr" is. The library adds a code of its own to the list.
+// "fr-CA" is supported if "fr" is, and an empty list supports every language.
 const isSupported = (language: string, supported: string[]) =>
   Boolean(language) &&
   (supported.length === 0 || hierarchy(language).some(code => supported.includes(code)))
@@ -180,17 +181,17 @@ const loadCatalogues = async (
   )
 }
 
-// What was loaded once serves a change of language, and helps out when a later load fails.
+// Texts loaded before, for a change of language and in case a later load fails.
 const lastTexts: Record<string, Texts> = {}
 
 const loadCatalogue = async (language: string): Promise<Texts | undefined> => {
   const address = catalogueFile().replace('{{lng}}', language).replace('{{ns}}', NAMESPACE)
   try {
     const texts = await fetchJson<Texts>(address)
-    // Without a prototype, or the text "constructor" would pass for a key.
+    // Without a prototype, so that the text "constructor" is not mistaken for a key.
     lastTexts[language] = Object.assign(Object.create(null), texts)
   } catch {
-    // The application goes on with the texts that it has.
+    // The application continues with the texts that it has.
   }
   return lastTexts[language]
 }

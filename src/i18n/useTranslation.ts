@@ -1,7 +1,7 @@
 import { useSyncExternalStore } from 'react'
 import { i18n } from './translations'
 
-/** `t` for pieces that cannot reach the store. They are drawn again when the texts change. */
+/** Returns `t` for components that cannot use the store, and re-renders them when the texts change. */
 export const useTranslation = () => {
   useSyncExternalStore(subscribe, () => i18n.instance)
   useSyncExternalStore(subscribe, () => i18n.instance?.resolvedLanguage)

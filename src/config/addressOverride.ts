@@ -1,6 +1,6 @@
 /**
- * What the page's address asks for in place of the real system ("os") or edition ("platform"), so
- * that one build shows all of them. Phones and store builds have no such address.
+ * Returns the system ("os") or edition ("platform") that the browser's address asks for, so that
+ * one build can show all of them. Always undefined on phones and in store builds.
  */
 export const getAddressOverride = (name: 'os' | 'platform'): string | undefined => {
   if (process.env.EXPO_PUBLIC_TEST_BUILD || __DEV__) {

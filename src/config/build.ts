@@ -4,12 +4,12 @@ import type { BuildConfiguration } from '../../build-values'
 import { getAddressOverride } from './addressOverride'
 import { getValueFromDeviceType } from './platform'
 
-/** What differs from one build to the next. See `build-values/`. */
+/** The names of the values that differ between builds. See `build-values/`. */
 export type BuildKey =
   | 'PLATFORM'
   | 'ENVIRONMENT'
   | 'CLIENT_ID'
-  /** The client of one country, where it is not that of the whole edition. */
+  /** The client id for one country, if it differs from the edition's. */
   | `CLIENT_ID_${string}`
   | 'SCHEME'
   | 'APP_NAME'
@@ -55,9 +55,9 @@ export type BuildKey =
   // Payments
   | 'STRIPE_KEY'
   | 'ANDROID_PAY_MODE'
-  /** Where the browser's test cards are confirmed. Local values alone have it. */
+  /** The service that confirms test cards in a browser. Only local builds set it. */
   | 'CARD_SIMULATOR_URL'
-  /** Instagram takes stories only from an application that is registered with its maker. */
+  /** Instagram accepts stories only from applications that are registered with Facebook. */
   | 'FACEBOOK_APP_ID'
   // Licence check of the sports federation
   | 'ACCESSKEY_ELICENCE'
@@ -67,7 +67,7 @@ export type BuildKey =
   | 'ANDROID_ID'
   | 'IOS_APP_STORE_URL'
   | 'ANDROID_PLAY_STORE_URL'
-  /** The maker's own pages there, with all its applications. */
+  /** The publisher's pages in the stores, which list all its applications. */
   | 'IOS_DEVELOPER_URL'
   | 'ANDROID_DEVELOPER_URL'
   | 'GOOGLE_CLIENT_ID'
@@ -85,11 +85,10 @@ const readValues = (): Partial<Record<BuildKey, string>> => {
 }
 const values = readValues()
 
-/** Gives the text as the build holds it, or nothing. */
 export const getBuildValue = (key: BuildKey): string | undefined => values[key]
 
 export const getPlatform = () => getBuildValue('PLATFORM')
-/** The start stops when the build names another environment. */
+/** `checkEnvironment` stops the start if the build names an unknown environment. */
 export const getEnvironment = () => getBuildValue('ENVIRONMENT') as Environment
 export const getClientId = () => getBuildValue('CLIENT_ID')
 export const getAppName = () => getBuildValue('APP_NAME')
@@ -103,7 +102,7 @@ export const getQelActivitiesGradientUrl = () => getBuildValue('QEL_ACTIVITIES_G
 export const getOneskyId = () => getBuildValue('ONESKY_ID')
 export const getMixpanelToken = () => getBuildValue('MIXPANEL_TOKEN')
 export const getAdjustConfig = () => getBuildValue('ADJUST_CONFIG')
-/** Crash reports are off when it is absent, empty, "false" or "0". */
+/** Crash reports are off if this is absent, empty, "false" or "0". */
 export const getIsSentryEnabled = () => getBuildValue('ENABLE_SENTRY')
 export const getSentryApiKey = () => getBuildValue('SENTRY_DSN_KEY')
 export const getStripePublishableKey = () => getBuildValue('STRIPE_KEY')
@@ -128,7 +127,7 @@ export const getStreamAppConfig = () => ({
   region: getBuildValue('STREAMAPP_REGION'),
 })
 
-/** Browser builds hold no secret key. */
+/** `secretKey` is undefined in browser builds. */
 export const getELicenceConfig = () => ({
   accessKey: getBuildValue('ACCESSKEY_ELICENCE'),
   secretKey: getSecret('SECRETKEY_ELICENCE'),
@@ -136,7 +135,7 @@ export const getELicenceConfig = () => ({
 })
 
 const getSecret = (key: string): string | undefined => {
-  // Secrets stand beside the settings of the phone's system: see `app.config.ts`.
+  // Secrets are in the `ios` and `android` sections of the Expo config: see `app.config.ts`.
   const config = Constants.expoConfig as Record<string, { secrets?: Record<string, string> }> | null
   return config?.[Platform.OS]?.secrets?.[key]
 }
@@ -160,7 +159,7 @@ const services = [
   'FEDERATION_PROXY_PATH',
 ] as const
 
-/** The base address of each of the maker's services: `env.API_PATH[getEnvironment()]`. */
+/** The base addresses of our own services: `env.API_PATH[getEnvironment()]`. */
 export const env = Object.fromEntries(
   services.map(key => [
     key,

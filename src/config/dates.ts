@@ -28,8 +28,8 @@ export type RelativeTimeOptions = {
 }
 
 /**
- * The relative-time plug-in keeps the record that it was given first and reads it at every call.
- * Change this record to change the texts; a second `extend` is ignored.
+ * Options of dayjs's relative-time plugin, which keeps this object and reads it at every call.
+ * Mutate it to change the texts: a second `extend` is ignored.
  */
 export const relativeTimeOptions: RelativeTimeOptions = {}
 
@@ -47,7 +47,7 @@ dayjs.extend(isBetween)
 dayjs.extend(isSameOrAfter)
 dayjs.extend(isSameOrBefore)
 
-// The library's locales bring no wording for recent days.
+// The locales of dayjs have no texts for recent days.
 const recentDays = {
   en: ['Today at', 'Yesterday at', 'Tomorrow at'],
   'en-gb': ['Today at', 'Yesterday at', 'Tomorrow at'],

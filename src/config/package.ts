@@ -4,7 +4,10 @@ import { name, version } from '../../package.json'
 /** `version` goes out with every request, crash report and analytics call. */
 export const appPackage = { name, version }
 
-/** The version that the phone names. Browser builds have neither this nor a number of their own. */
+/**
+ * Version and build number of the installed application. A browser has neither, and uses the
+ * package's version for both.
+ */
 export const appVersion = nativeApplicationVersion ?? version
 export const buildNumber = nativeBuildVersion ?? version
 

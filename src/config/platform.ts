@@ -5,7 +5,7 @@ import { getAddressOverride } from './addressOverride'
 /** "android", "ios" or "web". */
 export const deviceSystem: string = getAddressOverride('os') ?? Platform.OS
 
-/** In a browser both are false. */
+/** Both are false in a browser, unless its address overrides the system. */
 export const isAndroid = deviceSystem === 'android'
 export const isIOS = deviceSystem === 'ios'
 
@@ -19,7 +19,7 @@ export const getBuildType = () => (isBeta ? 'beta' : isDev ? 'dev' : 'store')
 
 export const isStore = getBuildType() === 'store'
 
-/** A browser takes the Android value. */
+/** Returns the value for the current system. A browser gets the Android value. */
 export const getValueFromDeviceType = <Value>(androidValue: Value, iosValue: Value): Value =>
   isIOS ? iosValue : androidValue
 

@@ -12,9 +12,9 @@ export const AsyncStorageConstants = {
   COOKIES: 'cookiesPrivacy',
   /** The chosen theme mode, one of `ThemeModes`. */
   THEME: 'theme',
-  /** iOS: the last answer to the request for the health store. */
+  /** iOS: the result of the last permission request for the health store. */
   HEALTH: 'health',
-  /** Whose steps the phone sends, and since which day, as JSON. */
+  /** The member whose steps the phone sends, and since which day, as JSON. */
   PHONE_OWNER: 'healthOwner',
   /** Android: set while the member has switched the step tracker off. */
   STEPS_DISCONNECTED: 'stepsDisconnected',

@@ -20,23 +20,23 @@ jest.mock('expo-secure-store', () => {
 // Animations run on a thread that only a device has.
 jest.mock('react-native-worklets', () => jest.requireActual('react-native-worklets/src/mock'))
 
-// Its native part is missing; no test looks into a web page.
+// react-native-webview needs native code, and no test reads the content of a web page.
 jest.mock('react-native-webview', () => ({ WebView: 'WebView' }))
 
-// Neither does one play a video.
+// expo-video needs native code, and no test plays a video.
 jest.mock('expo-video', () => ({
   useVideoPlayer: () => ({ play: () => {}, pause: () => {} }),
   VideoView: 'VideoView',
 }))
 
-// Every sign-out stops the phone's work for the member. The simulated phone stands in.
+// Signing out stops the background work, which needs native code. Tests use the browser's simulation.
 jest.mock('@/device/backgroundTask', () => jest.requireActual('@/device/backgroundTask.web'))
 jest.mock('@/device/torvin', () => jest.requireActual('@/device/torvin.web'))
 
-// Every sign-in asks for it, whichever helper a test has loaded first.
+// Every sign-in reads the push permission, which needs native code.
 jest.mock('@/device/pushPermission', () => jest.requireActual('@/device/pushPermission.web'))
 
-// The clients of the outside services need a phone, too.
+// The clients of these outside services need native code, and do nothing in tests.
 jest.mock('@/device/analyticsClient', () => ({ startAnalyticsClient: () => new Promise(() => {}) }))
 jest.mock('@/device/engagementClient', () => ({
   startEngagementClient: () => new Promise(() => {}),
@@ -49,7 +49,7 @@ jest.mock('@/device/crashReporter', () => ({
 // A browser's start is over 3 seconds after this module has loaded, which no test waits for.
 jest.mock('@/device/afterStart', () => ({ START_TIME: 0, startIsOver: Promise.resolve() }))
 
-// Needs a debugger to talk to.
+// The Redux DevTools plugin needs a debugger.
 jest.mock('redux-devtools-expo-dev-plugin', () => ({ default: () => undefined }))
 
 // Tests run with the values of a local build, which name the local services that a test may start.
@@ -64,19 +64,19 @@ jest.mock('expo-constants', () => {
   }
 })
 
-// Notices of the navigation library: about a module of React Native that it still uses, and about the
-// functions in route parameters, which this application never stores.
+// Warnings of React Navigation: about a module of React Native that it still uses, and about
+// functions in route params, which this application never stores.
 const notices = /^(InteractionManager has been deprecated|Non-serializable values were found)/
 const { warn } = console
 console.warn = (...words: unknown[]) => {
   if (!notices.test(String(words[0]))) warn(...words)
 }
 
-// The library for crash reports starts a timer while it loads. A test run must not wait for it.
+// Sentry starts a timer when it is imported. A test run must not wait for it.
 const startTimer = globalThis.setInterval
 globalThis.setInterval = ((...timer: Parameters<typeof startTimer>) =>
   startTimer(...timer).unref()) as typeof startTimer
 
-// The tool kit has put one in its place that needs a phone.
+// Expo replaces `fetch` by one that needs native code.
 const { originalfetch } = globalThis as { originalfetch?: typeof fetch }
 if (originalfetch) globalThis.fetch = originalfetch

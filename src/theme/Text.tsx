@@ -8,7 +8,7 @@ import {
 } from 'react-native'
 import { getFontFace } from './fonts'
 
-/** The text element that everything draws with: finds the packaged face of the theme's font. */
+/** The `Text` of the whole application. It finds the bundled file for the style's font and weight. */
 export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText>) => {
   const outer = useContext(FontContext)
   const own = StyleSheet.flatten(style) as TextStyle | undefined
@@ -21,7 +21,7 @@ export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText
       style={isOwnFont ? withFace(own, font) : style}
     />
   )
-  // A piece inside that asks for a weight alone means the weight of this font.
+  // A nested text that sets only a weight means that weight of this font.
   const mayHoldPieces = typeof props.children === 'object'
   return isOwnFont && mayHoldPieces ? (
     <FontContext.Provider value={font}>{text}</FontContext.Provider>
@@ -31,12 +31,12 @@ export const Text = ({ style, ...props }: ComponentPropsWithRef<typeof PlainText
 }
 
 /**
- * How far texts follow the system's setting, which on iOS goes up to 3.5 times the size: there a single
- * word no longer fits a phone.
+ * The largest factor by which the system's font size enlarges texts. iOS allows up to 3.5, where a
+ * single word is wider than a phone.
  */
 export const LARGEST_SCALE = 2
 
-/** The element for typed text, with the same fonts. */
+/** The `TextInput` of the whole application, with the same fonts as `Text`. */
 export const TextInput = ({ style, ...props }: ComponentPropsWithRef<typeof PlainTextInput>) => (
   <PlainTextInput
     maxFontSizeMultiplier={LARGEST_SCALE}
@@ -45,7 +45,7 @@ export const TextInput = ({ style, ...props }: ComponentPropsWithRef<typeof Plai
   />
 )
 
-/** For the few texts that a library draws: the style with the packaged face of its font. */
+/** Returns a style with the bundled file of its font, for texts that a library renders. */
 export const withPackagedFont = (style: StyleProp<TextStyle>): TextStyle => {
   const own = StyleSheet.flatten(style)
   return withFace(own, fontOf(own))

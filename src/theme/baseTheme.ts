@@ -28,7 +28,7 @@ const bold = { fontFamily, fontWeight: 'bold' } as const
 type Gradient = readonly [start: string, end: string]
 const gradient = (start: string, end = start): Gradient => [start, end]
 
-/** What every edition starts from. */
+/** The theme that every edition extends. */
 export const baseTheme = {
   colors: { ...colors, ...namedColors },
   fontColor: { primary: '#1F2020', secondary: colors.grey80 },

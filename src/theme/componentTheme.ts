@@ -6,8 +6,8 @@ import { colors, darkColors, darkColorsFont, type ColorSet } from './palette'
 import { getTheme, type Theme } from './registry'
 
 /**
- * The theme of the design system and of styled components: the registered theme, and over it what
- * they draw with. Some sizes are texts such as "14px": `toPoints` reads them.
+ * Returns the theme of the design system: the registered theme, extended by the tokens of the
+ * components. Some sizes are strings such as "14px", which `toPoints` parses.
  */
 export const buildComponentTheme = (theme: Theme, isDark: boolean) => {
   const palette = isDark ? darkColors : colors
@@ -100,7 +100,7 @@ export const ComponentThemeContext = createContext<ComponentTheme | undefined>(u
 export const useTheme = (): ComponentTheme =>
   useContext(ComponentThemeContext) ?? buildComponentTheme(getTheme(), false)
 
-/** A copy of what the edition gives, empty where it gives nothing. */
+/** Returns a copy of an edition's token, or an empty object if the edition has none. */
 const recordOf = (token: unknown) => ({ ...(token as Record<string, unknown> | undefined) })
 
 const tabBarOn = (palette: ColorSet) => (bottomInset: number) => ({

@@ -2,7 +2,7 @@ import type { TextStyle } from 'react-native'
 import type { ColorSet } from './palette'
 import type { Theme } from './registry'
 
-/** The challenge page and the race rankings. */
+/** Tokens of the challenge page and the race rankings. */
 export const getChallengeTokens = (theme: Theme, palette: ColorSet) => {
   const { fontFamily } = theme.font
   return {
@@ -26,14 +26,14 @@ export const getChallengeTokens = (theme: Theme, palette: ColorSet) => {
       podiumseat: { text: { fontWeight: theme.fontBold.fontWeight, lineHeight: '20px' } },
       medals: {
         podiumColors: [palette.grey80, '#FEA932', '#8B570D'] as const,
-        /** Of ranks 1, 2 and 3. */
+        /** The colours of ranks 1, 2 and 3. */
         rankingColors: ['#FEA932', palette.grey80, '#8B570D'] as const,
       },
     },
   }
 }
 
-/** The details of an activity and the cards of the feed. */
+/** Tokens of an activity's details and the cards of the feed. */
 export const getFeedTokens = (theme: Theme, palette: ColorSet) => {
   const { fontFamily } = theme.font
   const bold = { fontFamily: theme.fontBold.fontFamily, fontWeight: theme.fontBold.fontWeight }
@@ -93,7 +93,7 @@ export const getFeedTokens = (theme: Theme, palette: ColorSet) => {
   }
 }
 
-/** The fields of forms. */
+/** Tokens of form fields. */
 export const getInputTokens = (theme: Theme, palette: ColorSet) => {
   const { fontFamily } = theme.font
   const inColor = (color: string) => ({ borderColor: color, textColor: color, iconColor: color })

@@ -1,8 +1,8 @@
-/** A packaged font file. It keeps its own name, under which it is also loaded. */
+/** A bundled font file. Its own name is also the name that it is loaded under. */
 export interface FontFace {
   name: string
   weight: number
-  /** What the bundler gives for the file. */
+  /** The asset id that Metro returns for the file. */
   file: number
 }
 

@@ -13,9 +13,9 @@ import { workSans } from './families/workSans'
 import type { FontFace } from './fontFace'
 
 /**
- * The face for a font and a weight as themes name them. The file itself has the weight, so a text
- * is drawn with the face's name alone: a weight beside it would be laid on a second time. Fonts
- * that are not packaged, such as "System", have none.
+ * Returns the bundled font file for a theme's font and weight. Style texts with its name alone: a
+ * `fontWeight` beside it would make them bold a second time. Fonts that are not bundled, such as
+ * "System", have no file.
  */
 export const getFontFace = ({
   fontFamily,
@@ -30,8 +30,8 @@ export const getFontFace = ({
 }
 
 /**
- * Loads what stands behind the main font of a theme, and tells when texts can be drawn. An edition
- * writes in one family.
+ * Loads the font files of a theme's main font, and returns whether texts can be rendered. An
+ * edition uses a single font family.
  */
 export const useFonts = ({ font }: { font: TextStyle }): boolean => {
   const [isDone, setIsDone] = useState(false)

@@ -1,4 +1,4 @@
-/** The same in light and dark mode. */
+/** Colours that are the same in light and dark mode. */
 export const constColors = {
   constWhite: '#FFFFFF',
   constBlack: '#000000',
@@ -26,7 +26,7 @@ export const colors = {
 
 export type ColorSet = typeof colors
 
-/** The dark colour set: what is drawn white turns dark, and what is drawn black turns light. */
+/** The dark colour set, in which `white` is a dark colour and `black` a light one. */
 export const darkColors: ColorSet = {
   ...constColors,
   white: '#1C1E22',

@@ -2,8 +2,8 @@ import { processColor } from 'react-native'
 import { constColors } from './palette'
 
 /**
- * The colour of a mark on a coloured ground: white, or nearly black where white would not stand
- * out. An alpha part is ignored, and a ground that cannot be read counts as dark.
+ * Returns the colour for an icon on a coloured background: white, or nearly black where white would
+ * not stand out. Ignores transparency. A background that cannot be parsed counts as dark.
  */
 export const readableOn = (ground: string): string =>
   contrastOf(constColors.constWhite, ground) < 2.5
@@ -11,13 +11,13 @@ export const readableOn = (ground: string): string =>
     : constColors.constWhite
 
 /**
- * The colour of a text on a coloured ground: the wanted one where that is easy to read, and
- * otherwise that of a mark, so that buttons of one colour have titles of one colour.
+ * Returns the colour for a text on a coloured background: the wanted one if it is easy to read
+ * there, and otherwise `readableOn`, so that buttons of one colour have titles of one colour.
  */
 export const textOn = (ground: string, wanted?: string): string =>
   wanted && contrastOf(wanted, ground) >= 4.5 ? wanted : readableOn(ground)
 
-/** For a text whose colour means something: that colour, darkened until it shows on a light ground. */
+/** Returns a text colour that has a meaning, darkened until it is readable on a light background. */
 export const deepenedOn = (ground: string, color: string): string => {
   if (readableOn(ground) === constColors.constWhite) return color
   let shade = color

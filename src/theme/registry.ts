@@ -3,7 +3,7 @@ import { colors, darkColors, darkColorsFont } from './palette'
 
 type BaseTheme = typeof baseTheme
 
-/** Editions give at least the first two. */
+/** Every edition sets at least `primary` and `secondary`. */
 type EditionColors = {
   primary: string
   secondary: string
@@ -20,13 +20,13 @@ export interface Theme extends Omit<BaseTheme, 'colors'> {
   [token: string]: unknown
 }
 
-/** What an edition changes: a record is laid over the base theme's, anything else replaces it. */
+/** An edition's changes: objects are merged into the base theme's, other values replace them. */
 export type ThemeOverrides = { [Key in keyof BaseTheme]?: Partial<BaseTheme[Key]> | null } & {
   colors?: Partial<BaseTheme['colors'] & EditionColors>
   [token: string]: unknown
 }
 
-/** Takes colours from the theme that it receives, never from `getTheme`. */
+/** Must take colours from `received`: `getTheme` still returns the previous theme at that time. */
 export type EditionTheme = (received: Theme) => ThemeOverrides | void
 
 let currentTheme = baseTheme as Theme
@@ -34,9 +34,9 @@ let currentTheme = baseTheme as Theme
 export const getTheme = (): Theme => currentTheme
 
 /**
- * Lays the edition's theme over the base theme in light or dark colours. The edition copies colours
- * from what it receives, some of them its own: so it is asked once for the mode's colours and a
- * second time for its own, and nothing of an earlier registration comes through.
+ * Registers an edition's theme, merged into the base theme in light or dark colours. The edition
+ * copies colours from the theme that it receives, some of them its own. So it is called twice:
+ * first for its own colours, and then with them.
  */
 export const registerTheme = (editionTheme: EditionTheme, isDark = false): void => {
   currentEdition = editionTheme
@@ -45,7 +45,7 @@ export const registerTheme = (editionTheme: EditionTheme, isDark = false): void 
 
 let currentEdition: EditionTheme | undefined
 
-/** Whatever the mode is: for what leaves the application, such as a shared picture. */
+/** Returns the light theme in every mode, for what leaves the application, such as a shared picture. */
 export const getLightTheme = (): Theme =>
   currentEdition ? build(currentEdition, false) : getTheme()
 

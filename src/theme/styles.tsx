@@ -4,27 +4,27 @@ import { getTheme, type Theme } from './registry'
 import { useThemeContext } from './themeMode'
 
 type AnyStyle = ViewStyle | TextStyle | ImageStyle
-/** A style may be a function of what the component knows, and is called by it. */
+/** A style may be a function, which the component calls with arguments of its own. */
 type NamedStyles = Record<string, AnyStyle | ((...inputs: never[]) => AnyStyle)>
 type GetStyles<Styles> = Styles | ((theme: Theme) => Styles)
 
-/** The styles themselves, or those that a screen's style function gives for the current theme. */
+/** Returns the styles, or calls the style function with the current theme. */
 export const generateStyles = <Styles extends object>(getStyles: GetStyles<Styles>): Styles =>
   typeof getStyles === 'function' ? getStyles(getTheme()) : getStyles
 
-/** The current theme. Draws again when the mode changes, also below a component that does not. */
+/** Returns the current theme, and re-renders the component when the mode changes. */
 export const useRegisteredTheme = (): Theme => {
   useThemeContext()
   return getTheme()
 }
 
 /**
- * Gives a hook with the style sheet of the current theme:
+ * Returns a hook for the style sheet of the current theme:
  *
  *     const useStyles = makeStyles(({ colors }) => ({ card: { backgroundColor: colors.white } }))
  */
 export const makeStyles = <Styles extends NamedStyles>(getStyles: GetStyles<Styles>) => {
-  // One sheet for each registered theme, not one for each drawing.
+  // One style sheet for each registered theme, not for each render.
   const sheets = new WeakMap<Theme, Styles>()
   return function useStyles(): Styles {
     const theme = useRegisteredTheme()
@@ -37,16 +37,16 @@ export const makeStyles = <Styles extends NamedStyles>(getStyles: GetStyles<Styl
   }
 }
 
-/** Hands a component inputs that its parent may give as well. */
+/** Passes props to a component that its parent may set as well. */
 export interface DefaultsWrapper<Inputs> {
   <Props extends Inputs>(
     Component: ComponentType<Props>,
   ): FunctionComponent<Omit<Props, keyof Inputs> & Partial<Inputs>>
-  /** Never there: it lets `InputsOf` read the type. */
+  /** Never set: `InputsOf` reads the type from it. */
   inputs?: Inputs
 }
 
-/** Hands a component its styles as the input `styles`. One given by the parent wins. */
+/** Passes a component its styles as the prop `styles`, unless its parent sets it. */
 export const withStyles = <Styles extends NamedStyles>(
   getStyles: GetStyles<Styles>,
 ): DefaultsWrapper<{ styles: Styles }> => {
@@ -61,7 +61,7 @@ export const withStyles = <Styles extends NamedStyles>(
   }
 }
 
-/** Hands a component the current theme as the input `theme`. One given by the parent wins. */
+/** Passes a component the current theme as the prop `theme`, unless its parent sets it. */
 export const withTheme: DefaultsWrapper<{ theme: Theme }> = <Props,>(
   Component: ComponentType<Props>,
 ) => {

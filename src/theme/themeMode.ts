@@ -7,7 +7,7 @@ export type ThemeMode = (typeof ThemeModes)[keyof typeof ThemeModes]
 
 export interface ThemeContextValue {
   isDark: boolean
-  /** The mode that was applied last; none while nothing is stored. */
+  /** The mode that was applied last, or undefined if none is stored. */
   userThemeMode?: ThemeMode
   setColorScheme: (mode: ThemeMode) => void
 }

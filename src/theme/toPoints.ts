@@ -1,7 +1,6 @@
 /**
- * Themes and callers write sizes as numbers and as texts: 14, "14", "14px", and paddings such as
- * "8px 16px". Phones take only numbers, and a browser drops a padding of two values without a word.
- * Gives one number for each side, in the order in which styles of the web name them.
+ * Parses a size such as 14, "14", "14px" or "8px 16px". Phones accept only numbers, and a browser
+ * silently drops a padding of two values. Returns one number for each side, in the order of CSS.
  */
 export const toPoints = (size: number | string | null | undefined): Sides => {
   const values = String(size ?? '')

@@ -1,4 +1,4 @@
-// These three begin their work when they are loaded. Everything else loads when it is first used.
+// These three modules start working when they are imported. All others load when first used.
 import '@/engine/store/createQelStore'
 import '@/device/nativeSplash'
 import '@/device/phoneId'
@@ -20,13 +20,13 @@ import { AppContainer } from './AppContainer'
 import { offerInConsole } from './console'
 import { checkEnvironment, getEdition } from './edition'
 
-// All of this happens while the code loads: the system may start it for the background task alone,
-// without any screen.
+// This runs when the bundle loads, not in a component: Android may start the application for the
+// background task alone, without rendering anything.
 if (getBuildValue('HAS_STEP_TRACKER_BACKGROUND_SERVICE') === 'true' && isAndroid) {
   registerBackgroundTask(googleFitBackgroundTask)
 }
-// Only the connection of the device counts. The library would ask a public host for more, again and
-// again.
+// Only the device's own connection matters. By default, the library would also call a public host
+// again and again.
 NetInfo.configure({ reachabilityShouldRun: () => false })
 followNetworkEvents()
 followTimezone()
@@ -50,7 +50,7 @@ export const App = () => (
 
 const Content = () => {
   const application = <AppContainer assets={edition.assets} defaultContexts={edition.contexts} />
-  // Spelled out here: only then does the bundler leave the gallery out of the builds for the stores.
+  // The condition must be written out here. Otherwise Metro would keep the gallery in store builds.
   if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
     const { GalleryGate } =
       require('./gallery/GalleryGate') as typeof import('./gallery/GalleryGate')

@@ -37,12 +37,12 @@ const Container = ({ assets, defaultContexts, theme }: ContainerProps) => {
         <StatusBarArea />
         {/* On iOS the screens that need it keep clear of the keyboard themselves. */}
         <KeyboardRoom enabled={isAndroid} style={{ flex: 1 }}>
-          {/* Measures the room that is left: on Android the status bar is dealt with already. */}
+          {/* Below `StatusBarArea`, so that its insets leave out the status bar on Android. */}
           <SafeAreaProvider>
             <ErrorBoundary>
               <AppNavigationContainer areFontsLoaded={areFontsLoaded} />
             </ErrorBoundary>
-            {/* From the start: it has to know whether the device is online before it may show. */}
+            {/* Mounted from the start, so that it knows the connection by the time it can show. */}
             <OfflineBanner />
             {areFontsLoaded && <SnackbarHost />}
           </SafeAreaProvider>

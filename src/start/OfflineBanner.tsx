@@ -11,7 +11,7 @@ type OfflineBannerProps = WithI18n & { styles: ReturnType<typeof getStyles> }
 
 /** Slides in from the top while the device has no network. */
 const Banner = ({ exists, styles, t }: OfflineBannerProps) => {
-  // Not yet known counts as offline. Before the first texts there is nothing to say.
+  // An unknown connection counts as offline. The banner waits for the first texts, which it needs.
   const isShown = useNetInfo().isConnected !== true && exists(TITLE)
   // Most starts show no banner, and need not run the animation library for it.
   return useHasBeenTrue(isShown) && <SlidingBanner isShown={isShown} styles={styles} t={t} />
@@ -39,7 +39,7 @@ const TITLE = 'offline.connection.title'
 const getStyles = ({ colors }: Theme) => ({
   container: {
     backgroundColor: colors.disabled,
-    // It lies over the headers, whose buttons lead back.
+    // The banner covers the headers, whose back buttons must stay usable.
     pointerEvents: 'none' as const,
     position: 'absolute' as const,
     top: 0,

@@ -1,13 +1,14 @@
 import type { QelStore } from '@/state'
 
 /**
- * For the browser's console: `core.MixpanelService.track('Sharing started')`,
+ * Offers the application's modules in the browser's console, such as
+ * `core.MixpanelService.track('Sharing started')` or
  * `store.dispatch(engine.challengesActions.loadActiveChallenges({ clientId }))`.
  */
 export const offerInConsole = (store: QelStore) => {
-  // Spelled out here: only then does the bundler leave it out of the builds for the stores.
+  // The condition must be written out here. Otherwise Metro would keep these modules in store builds.
   if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
-    // What a browser only simulates adds its functions to `device` when it loads.
+    // Each simulated module adds its functions to `device` when it is imported.
     require('@/device/androidPermissions')
     require('@/device/appState')
     require('@/device/attribution')

@@ -1,7 +1,7 @@
 import { getEnvironment, getPlatform } from '@/config/build'
 import { editionKeys, getEditionRecord, toEditionKey } from '@/platforms'
 
-/** The records of the edition that the build names. Without them the application cannot start. */
+/** Returns the records of the edition that the build names. Throws if there is none. */
 export const getEdition = () => {
   const platform = getPlatform()
   const key = toEditionKey(platform ?? '')
@@ -13,7 +13,7 @@ export const getEdition = () => {
   const problem =
     `PLATFORM is "${platform}", which names no edition. ` +
     `Known editions: ${editionKeys.join(', ')}.`
-  // A page's address may ask for any edition. In the console alone nobody would read the answer.
+  // The browser's address may name an unknown edition. The page says so, as few would open the console.
   if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
     globalThis.document?.body.replaceChildren(problem)
   }

@@ -19,7 +19,7 @@ interface GalleryPageProps {
   section?: string
 }
 
-/** All drawings and pieces of the design system in their states, for people to look at. */
+/** Shows all drawings and components of the design system in their states, for people to look at. */
 export const GalleryPage = ({ section }: GalleryPageProps) => {
   const { isDark, setColorScheme } = useThemeContext()
   const theme = useRegisteredTheme()
@@ -28,7 +28,7 @@ export const GalleryPage = ({ section }: GalleryPageProps) => {
   const areFontsLoaded = useFonts(theme)
   const shown = section ? sections.filter(each => sectionKey(each) === section) : sections
 
-  // Some pieces show texts of the catalogue.
+  // Some components show texts of the catalogue.
   const dispatch = useQelDispatch()
   useEffect(() => {
     dispatch(setClient({ clientId: getClientId() }))

@@ -16,7 +16,7 @@ test.each([false, true])(
   async subTeam => {
     jest.spyOn(console, 'warn').mockImplementation()
     const { dispatch, getState } = await startStore(1)
-    // The lists ask for the present month, which may have only just begun.
+    // The lists request the current month, which may have only just begun.
     const lastMonth = new Date(new Date().setDate(0))
     const [month, year] = [lastMonth.getMonth(), lastMonth.getFullYear()]
     jest.spyOn(Date.prototype, 'getMonth').mockReturnValue(month)

@@ -1,5 +1,5 @@
-// The libraries that need a phone, and nothing of ours: tests that import this first run the
-// phone's own modules of `device`.
+// Mocks the libraries that need native code, but none of our modules. Tests that import this file
+// first run the phone's versions of the `device` modules.
 
 import 'react-native-gesture-handler/jestSetup'
 
@@ -10,7 +10,7 @@ jest.unmock('@/device/engagementClient')
 jest.unmock('@/device/pushPermission')
 jest.unmock('@/device/torvin')
 
-/** A library whose functions do nothing, but for those that are given. */
+/** Returns a library whose functions do nothing, except for the given ones. */
 const mockLibrary = (given: object = {}): object =>
   new Proxy(given, {
     get: (_, name) =>
@@ -41,7 +41,7 @@ jest.mock('expo-application', () => ({
   ...jest.requireActual('expo-application'),
   getAndroidId: () => 'phone',
 }))
-// A crash report is an error in the console.
+// Crash reports become errors in the console.
 jest.mock('@sentry/react-native', () =>
   mockLibrary({
     captureException: (error: unknown) => console.error('Reported:', error),

@@ -33,21 +33,21 @@ import {
 configure({ asyncUtilTimeout: 20_000 })
 
 interface RenderOptions {
-  /** Of the route. */
+  /** The route's params. */
   params?: object
-  /** An empty one when absent. `startStore` of `sampleClub.ts` gives one with texts and a member. */
+  /** An empty store by default. `startStore` of `sampleClub.ts` returns one with texts and a member. */
   store?: QelStore
   edition?: string
-  /** In place of the edition's. */
+  /** Replace the edition's contexts. */
   contexts?: EditionContexts
   isDark?: boolean
-  /** For what brings a navigator of its own. */
+  /** Set for an element that contains its own navigator. */
   isNavigator?: boolean
 }
 
 /**
- * Draws a screen's record, or any element as a screen, in all that the application puts around it.
- * Every other route is an empty screen of the same stack, so `navigation.getCurrentRoute()` tells where
+ * Renders a screen's record, or any element as a screen, within the application's providers. Every
+ * other route is an empty screen of the same stack, so `navigation.getCurrentRoute()` returns where
  * a press has led. Text outside a `Text` throws, as it does on a phone.
  */
 export const renderScreen = (
@@ -112,7 +112,7 @@ export const renderScreen = (
   return {
     navigation,
     store,
-    /** Another element in the same surroundings, or in the other mode. */
+    /** Renders another element within the same providers, or in the other mode. */
     redraw: (element: ReactElement, dark = look.mode.isDark) => {
       if (dark !== look.mode.isDark) look = setMode(dark)
       view?.rerender(surround(element))

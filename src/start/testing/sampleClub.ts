@@ -1,4 +1,4 @@
 export * from './sampleStore'
 
-// The phone's form needs the phone.
+// The phone's version of this module needs native code.
 jest.mock('@/device/formFile', () => jest.requireActual('@/device/formFile.web'))

@@ -4,16 +4,16 @@ import { createTeamComments, createTeamPosts } from '../../../local-services/dat
 
 /** One way to see a screen with the sample club's data. */
 export interface ScreenSample {
-  /** Tells it from the screen's other samples. */
+  /** Distinguishes the sample from others of the same screen. */
   name?: string
-  /** One whose tree has the screen; fennrow when absent. */
+  /** An edition that has the screen; fennrow by default. */
   edition?: string
-  /** By number; Ann when absent. */
+  /** Number of the sample member who is signed in; Ann by default. */
   member?: number
-  /** An address of no company, in place of the member's own. */
+  /** Replaces the member's email address, for one that belongs to no company. */
   email?: string
   params?: object
-  /** The screen beneath it, with whose records it goes on. */
+  /** The screen beneath this one, which loads records that this one needs. */
   from?: { key: ScreenKey; params: object }
   /** The company's code that was entered before. */
   code?: string
@@ -44,7 +44,7 @@ const marvo = { edition: 'marvo' }
 
 const newcomer = (edition: string) => [{ edition, member: CLEO }]
 
-/** Every screen of the registry: for the test of the phones' side, and for `npm run screenshots`. */
+/** Samples of every screen, for the tests of the phone code and for `npm run screenshots`. */
 const samples: Record<ScreenKey, ScreenSample[]> = {
   DashboardFeedScreen: [{}, { name: 'new activity', presses: ['Add an activity'] }],
 
@@ -119,7 +119,7 @@ const samples: Record<ScreenKey, ScreenSample[]> = {
   CommentListScreen: [
     {
       ...marvo,
-      // The ids of posts hold their day.
+      // A getter, because the ids of posts contain their date.
       get params() {
         const sample = createSample(new Date(), '')
         const [comment] = createTeamComments(sample, createTeamPosts(sample)).values()

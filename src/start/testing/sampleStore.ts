@@ -36,7 +36,7 @@ beforeEach(async () => {
   await storage.removeItem('appLanguage')
 })
 
-/** A new store with the client and its texts, and with that member of the sample club signed in. */
+/** Returns a new store with the client, its texts, and that member of the sample club signed in. */
 export const startStore = async (member?: number): Promise<QelStore> => {
   const store = getQelStore()
   await store.dispatch(setStore())

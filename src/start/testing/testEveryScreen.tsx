@@ -13,7 +13,10 @@ import { idOf, services, startStore } from './sampleStore'
 
 const patiently = { timeout: 20_000, interval: 100 }
 
-/** A system is read when the code loads, so each has a test file of its own that calls this. */
+/**
+ * Tests every screen on one system. Modules read the system when they load, so each system has a
+ * test file of its own that calls this.
+ */
 export const testEveryScreen = (system: 'ios' | 'android') => {
   beforeAll(() => expect(deviceSystem).toBe(system))
 
@@ -48,7 +51,7 @@ export const testEveryScreen = (system: 'ios' | 'android') => {
       await untilLoaded()
     }
 
-    // An error takes the whole tree away, and a screen that lacks something gives way to another.
+    // An error unmounts the whole tree, and a screen that lacks its data navigates to another.
     expect(screen.toJSON()).not.toBeNull()
     expect(navigation.getCurrentRoute()?.name).toBe(record.name)
     expect(screen.queryByText('Try again')).toBeNull()
@@ -60,7 +63,7 @@ const recordOf = (key: ScreenKey) => {
   return isScreenRecord(entry) ? entry : { name: 'home', component: entry }
 }
 
-/** Answers lead to further requests: it is over when a pause has brought none. */
+/** Waits until a pause brings no further requests, because responses lead to new ones. */
 const untilLoaded = async () => {
   let count: number
   do {

@@ -8,7 +8,7 @@ import type { LoggedRequest } from '../../../local-services/switchboard'
 import { idOf, services, startStore } from './sampleClub'
 import { stopHealthServices } from '@/state/health/stopServices'
 
-// Tests import this file first: what is loaded before it keeps the modules of a real phone.
+// Tests import this file first: modules that are loaded before it use those of a real phone.
 jest.mock('@/device/appState', () => jest.requireActual('@/device/appState.web'))
 jest.mock('@/device/stepStore', () => jest.requireActual('@/device/stepStore.web'))
 jest.mock('@/device/foregroundService', () => jest.requireActual('@/device/foregroundService.web'))
@@ -40,10 +40,10 @@ export const device = new Proxy({} as Device, {
 // Noon, so that no midnight passes unless a test wants it.
 const start = dayjs().startOf('day').hour(12)
 
-/** The calendar day so many days after the test's first. */
+/** Returns the calendar day `offset` days after the test's first. */
 export const day = (offset: number) => start.add(offset, 'day').format('YYYY-MM-DD')
 
-/** Only the clock is ours: requests need the timers. */
+/** Sets the date. Timers stay real, because requests need them. */
 export const setClock = (offset: number, time = '12:00') =>
   jest.setSystemTime(new Date(`${day(offset)}T${time}`))
 
@@ -87,7 +87,7 @@ export const pullDayOf = async (member: number, name: string) => {
   return lastAt && dayjs(lastAt).format('YYYY-MM-DD')
 }
 
-/** The newest of what the server holds from one source. */
+/** Returns the member's latest activities from one source, oldest first. */
 export const recordsOf = async (member: number, name: string) => {
   const { id, token } = credentialsOf(member)
   const { data } = await services.get<{ data: FeedItem[] }>(`/feed/feed/users/${id}`, token)
@@ -97,7 +97,7 @@ export const recordsOf = async (member: number, name: string) => {
     .reverse()
 }
 
-/** The posts since the last call of `forgetRequests`. */
+/** Returns the step uploads since the last call of `forgetRequests`. */
 export const posts = async () =>
   (await services.requests()).filter(({ path }) => path.endsWith('/push')) as (LoggedRequest & {
     body: { activity: { date: number; steps: number } }

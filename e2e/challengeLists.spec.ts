@@ -8,7 +8,7 @@ const TAB = 'app/tabChallengesScreen/challengesListScreen'
 
 const largeCards = (page: Page) => buttonWith(page, /Time left|Coming up/)
 
-/** "list active 0": which list was asked for, from which row on. */
+/** Returns the requests for pages of a list, such as "list active 0": list, status and first row. */
 const listRequests = async (services: LocalServices) =>
   (await services.requests()).flatMap(({ path, query }) => {
     const [, list] = /\/challenges\/(list|registered)$/.exec(path) ?? []
@@ -72,7 +72,7 @@ test("Ben's list begins with the beginner challenge, and his first visit is note
   services,
   start,
 }) => {
-  // The home tab loads his trackers, without which nobody is offered the challenge.
+  // The home tab loads the member's trackers, without which the beginner challenge is not offered.
   await start({ member: 'ready' })
   await expect(page.getByText('Begin here')).toBeVisible()
   await openLink(page, TAB)

@@ -10,7 +10,7 @@ export const pageOf = (challenge: number) =>
 export const text = (page: Page, words: string | RegExp) =>
   page.getByText(words, { exact: true }).filter({ visible: true })
 
-/** How often the services have been asked: `'POST /join$'`. */
+/** Returns how many requests match a method and a path, such as `'POST /join$'`. */
 export const countOf = async (services: LocalServices, request: string) => {
   const [method, path = ''] = request.split(' ')
   return (await services.requests()).filter(
@@ -18,7 +18,7 @@ export const countOf = async (services: LocalServices, request: string) => {
   ).length
 }
 
-/** What the page has last handed to the share sheet. */
+/** Returns a function for what the page last passed to the share sheet. */
 export const watchSharing = async (page: Page) => {
   await page.addInitScript(() => {
     navigator.share = async content => localStorage.setItem('shared', JSON.stringify(content))

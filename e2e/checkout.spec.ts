@@ -5,7 +5,7 @@ import { choose, fill, MARATHON, NIGHT_RUN, see, SHIRT } from './checkoutSteps'
 import { button, pick, press } from './locators'
 import { expect, test } from './members'
 
-// Each walks through a whole purchase.
+// Each of these tests goes through a whole purchase.
 test.slow()
 
 const THANKS = 'Thank you for your order!'
@@ -170,7 +170,7 @@ test('the refusal of a card leaves "Pay" in view', async ({ page, start }) => {
   await see(page, '€25.00')
   await press(page, 'Join the challenge', 'Pay by card')
   const pay = button(page, 'Pay').last()
-  // The test's own clicks would scroll to what they press.
+  // Playwright's own clicks would scroll to the pressed element.
   for (const pressed of [page.getByRole('radio', { name: 'Test card that is declined' }), pay]) {
     await expect(pressed).toBeEnabled()
     await pressed.evaluate((element: HTMLElement) => element.click())

@@ -10,7 +10,7 @@ import { expect, heading, home, test } from './members'
 import { finish, membershipOf, skip } from './onboardingSteps'
 import type { SimulatedDevice } from './simulatedDevice'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const engine: typeof Engine
 declare const store: QelStore
 declare const device: SimulatedDevice

@@ -3,7 +3,7 @@ import type * as Core from '../src/core'
 import { button } from './locators'
 import { expect, home, test } from './members'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const core: typeof Core
 
 const SCREEN = 'app/tabMoreScreen/cookiesPrivacyScreen'
@@ -26,7 +26,7 @@ test('a fresh browser asks first, and nothing is tracked after a refusal', async
   await expect(button(page, 'Join now')).toBeVisible()
   expect((await consentOf(page)).cookies).toEqual({ mixpanel: false, braze: false, adjust: false })
   await page.evaluate(() => core.MixpanelService.track('Sharing started'))
-  // The clients send every ten seconds.
+  // The clients of the analytics and engagement services send every ten seconds.
   await page.waitForTimeout(12_000)
   expect(await services.received()).toMatchObject({ analytics: [], engagement: [] })
   await page.reload()

@@ -1,7 +1,7 @@
 import type * as Core from '../src/core'
 import { expect, test } from './members'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const core: typeof Core
 
 const zones = ['Pacific/Honolulu', 'Europe/Paris', 'Asia/Kolkata', 'Pacific/Auckland']
@@ -22,7 +22,7 @@ for (const timezoneId of zones) {
         return page.evaluate(
           async written => {
             await core.i18n.changeLanguage({ language: 'fr' })
-            // As the server writes it: in UTC, without an offset.
+            // The server writes dates in UTC, without an offset.
             return core.getHumanizedDateFromNow(new Date(written).toISOString().replace('Z', ''))
           },
           now - 10 * 60_000,

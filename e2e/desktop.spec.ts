@@ -23,7 +23,7 @@ test('a pop-up and a short message keep to the column', async ({ application, pa
   await page.goto(`${application}/?gallery=modals`)
   await page.getByRole('button', { name: 'Bottom' }).click()
   await edgesOf(page.getByTestId('modal-backdrop')).toEqual(COLUMN)
-  // Nine tenths of the width that it reads.
+  // The modal's content is nine tenths as wide as the column.
   await edgesOf(page.getByTestId('modal-content')).toEqual([447, 834])
 
   await page.goto(`${application}/?gallery=short-messages`)
@@ -41,7 +41,7 @@ test('the tooltip marks the tab that it speaks of', async ({ page, start }) => {
   expect(mark!.x + mark!.width / 2).toBeCloseTo(tab!.x + tab!.width / 2, -1)
 })
 
-/** Sideways, from the middle of what is grabbed. */
+/** Drags sideways, from the middle of the element. */
 const drag = async (grabbed: Locator, distance: number) => {
   const { height, width, x, y } = (await grabbed.boundingBox())!
   const { mouse } = grabbed.page()

@@ -6,7 +6,7 @@ import { complaintsOf, holdRequests } from './fixtures'
 import { expect, heading, home, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const core: typeof Core
 declare const state: typeof State
 declare const store: State.QelStore
@@ -91,13 +91,13 @@ test('companies with lite features have rankings in place of the hub', async ({
   services,
   start,
 }) => {
-  // The beginners' tooltip would cover the tabs at some moment.
+  // Holds back a response that the beginners' tooltip waits for: it would cover the tabs.
   await services.arm(`/core/v3/users/${members.lite!.id}/clients/`, { delay: 'forever', times: 9 })
   await start({ edition: 'marvo', member: 'lite' })
   await expect(tabs(page)).toHaveText(['Articles', 'Challenges', 'Home', 'Ranking', 'More'])
   await page.getByRole('tab', { name: 'Ranking' }).click()
   await expect(tabs(page)).toHaveCount(0)
-  // Until then the back button is that of the waiting page, and may go in the middle of a press.
+  // Before the rows appear, the loading page has its own back button, which may unmount.
   await expect(page.getByTestId('ranking-row').first()).toBeVisible()
   await page.getByRole('button', { name: 'Back' }).last().click()
   await expect(page.getByRole('tab', { name: 'Home' })).toHaveAttribute('aria-selected', 'true')
@@ -138,7 +138,7 @@ test('the tooltip leads a beginner to the challenges, once', async ({ page, serv
   release()
   await checked
   await page.waitForTimeout(500)
-  // It waits until the tab bar is in sight.
+  // The tooltip waits until the tab bar is visible.
   await expect(page.getByText('Begin here')).toHaveCount(0)
   await page.getByRole('button', { name: 'Back' }).last().click()
   await page.getByText('Begin here').click()
@@ -148,7 +148,7 @@ test('the tooltip leads a beginner to the challenges, once', async ({ page, serv
     'true',
   )
   const checks = (await services.requests()).filter(
-    // The home tab's own list names a status.
+    // The requests of the home tab's own list have a `status`.
     ({ path, query }) =>
       /challenges/.test(path) && /a0{22}2/.test(path) && !('status' in Object(query)),
   )

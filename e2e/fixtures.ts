@@ -6,7 +6,7 @@ import path from 'node:path'
 import { startLocalServices, type LocalServices } from '../local-services/testServer'
 import { MISSING_KEY } from '../src/i18n/missingKeys'
 
-/** Where the build values of a local build expect the services. */
+/** The address of the local services in the values of a local build. */
 export const SERVICES_ORIGIN = 'http://localhost:4400'
 
 type WorkerFixtures = {
@@ -19,8 +19,8 @@ type WorkerFixtures = {
 }
 
 /**
- * Every worker has services of its own, so that tests run side by side. The browser is told to find
- * them at the address that is built into the application.
+ * Every worker has its own local services, so that tests can run in parallel. Its browser maps the
+ * address in the build values to them.
  */
 export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
   services: [
@@ -82,7 +82,7 @@ export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
 
 export { expect }
 
-/** Keeps requests from leaving until the function that this gives is called. A delay could end too early. */
+/** Holds back requests until the returned function is called. A fixed delay could end too early. */
 export const holdRequests = async (page: Page, address: RegExp) => {
   let release = () => {}
   const released = new Promise<void>(resolve => (release = resolve))
@@ -93,7 +93,7 @@ export const holdRequests = async (page: Page, address: RegExp) => {
   return release
 }
 
-/** A list that grows with each warning and error of the page. */
+/** Returns a list to which every warning and error of the page is added. */
 export const complaintsOf = (page: Page) => {
   const complaints: string[] = []
   page.on('console', message => {
@@ -115,7 +115,7 @@ const TYPES: Record<string, string> = {
   '.ico': 'image/x-icon',
 }
 
-// Paths that are no file are routes of the application.
+// Paths without a file are routes of the application.
 function serveBuild(folder: string, request: http.IncomingMessage, response: http.ServerResponse) {
   const { pathname } = new URL(request.url ?? '/', 'http://localhost')
   const wanted = path.join(folder, path.normalize(decodeURIComponent(pathname)))

@@ -27,7 +27,7 @@ test('the gallery shows every drawing whole and complains of nothing', async ({
       )
       .map(element => element.dataset.testid),
   )
-  // The white ground of this one is meant to be larger than its box.
+  // The white background of this drawing is meant to be larger than its box.
   expect(spilling).toEqual(['drawing-Logout'])
   expect(complaints).toEqual([])
 })

@@ -16,7 +16,7 @@ const scrollBy = (page: Page, top: number) =>
 const feedRequests = async (services: LocalServices) =>
   (await services.requests()).filter(({ path }) => path.startsWith(FEED))
 
-/** The first page comes a second time, after the trackers' pull. */
+/** Waits for the feed's first page, which is loaded again after the trackers have been pulled. */
 const feedHasSettled = async (page: Page, services: LocalServices) => {
   await expect
     .poll(async () => (await feedRequests(services)).filter(({ status }) => status).length)
@@ -24,7 +24,7 @@ const feedHasSettled = async (page: Page, services: LocalServices) => {
   await expect(feed(page).getByRole('progressbar', { name: 'Loading' })).toHaveCount(0)
 }
 
-/** Rows far down exist only once the list has been scrolled there. */
+/** Scrolls to a row. Rows far down are rendered only once the list has been scrolled there. */
 const scrollTo = async (page: Page, text: string) => {
   const row = feed(page).getByText(text).last()
   await expect(async () => {
@@ -83,7 +83,7 @@ test('the feed goes on to its last day, and a failed page comes at the next scro
   expect(pages.map(({ status }) => status).slice(0, 2)).toEqual([500, 200])
   expect(cursors.slice(1)).toEqual([...new Set(cursors)].sort().reverse())
 
-  // The days that have passed stick to the top, one over the other.
+  // The headings of the days above stick to the top, one over the other.
   await expect(heading(page, 'Today')).toBeInViewport()
 })
 
@@ -141,7 +141,7 @@ test('cards open their screens, and the way back leads to the same tab', async (
     await home(page).click()
     await (await scrollTo(page, text)).click()
     await expectRoute(page, route)
-    // The page greets who has not seen the outcome of a draw.
+    // The challenge's page opens with a pop-up if the member has not seen the outcome of a draw.
     if (route === 'challengeDetailsScreen') await button(page, 'Close').click()
     await button(page, 'Back').last().click()
     await expect(home(page)).toBeVisible()
@@ -200,7 +200,7 @@ test('one pull fills a tab whose loads have failed, and another group brings ano
   await expect(figures(page)).toHaveText('0Points this month-My rank')
   await expect(button(page, 'Refresh')).toHaveAttribute('aria-busy', 'false')
 
-  // On the first day of a month nobody is ranked.
+  // Nobody is ranked on the first day of a month.
   await page.unroute(/\/rankings\//)
   await page.route(/\/rankings\//, route => route.fulfill({ ...allowed, status: 404, json: {} }))
   await pull(page)
@@ -296,7 +296,7 @@ test('a dislike opens the feedback form, which keeps a refused text and sends on
   await page.getByRole('textbox').fill('Too slow')
   await services.arm('/helpdesk', { status: 422 })
   await button(page, 'Send').click()
-  // Anywhere else it would lie behind the form.
+  // Outside the dialog, the message would be hidden behind the form.
   await expect(page.getByRole('dialog').getByText('Something went wrong')).toBeVisible()
   await expect(page.getByRole('textbox')).toHaveValue('Too slow')
 

@@ -51,7 +51,7 @@ test('Ben enters while the draws fail, loses, and plays again', async ({
   await expect(button(page, 'You are registered')).toBeDisabled()
   // There was no outcome to mark as seen.
   expect(await countOf(services, `PUT /challenges/${idOf('d', LUCKY)}`)).toBe(0)
-  // Not finished yet: the game does not open.
+  // The game does not open before the challenge has finished.
   await openLink(page, 'instantWinScreen')
   await expect(page).toHaveURL(/challengeDetailsScreen/)
 

@@ -104,7 +104,7 @@ test('a company without groups is joined itself, also when the answer is lost', 
   await services.arm(JOIN, { status: 400 })
   await button(page, 'YES').click()
   await expect(joinError(page)).toBeVisible()
-  // The browser may send it again by itself.
+  // The browser may repeat a lost request by itself, so the repeats are lost too.
   await services.arm(JOIN, { lost: true, times: 9 })
   await button(page, 'YES').click()
   await expectRoute(page, NEWSLETTER)
@@ -119,7 +119,7 @@ for (const code of ['SOLO', 'DEMO']) {
   }) => {
     const features = { context: { groupRestriction: true } }
     await services.send('PATCH', `/dev/records/clients/${idOf('c', 1)}`, { features })
-    // Without a team and a company, two screens give way in turn.
+    // Two screens redirect in turn, because the member has neither a team nor a company.
     await start({ edition, member: 'plain', path: 'onBoardingStack/joinSelectConfirmScreen' })
     await enterCode(page, code)
     await button(page, 'YES').click()

@@ -37,7 +37,7 @@ test.describe('modals', () => {
       const modal = await open(page, 'Bottom')
       await close(page)
       await expect(modal).toHaveCount(0)
-      // The keyboard goes on where it was.
+      // Focus returns to the button that opened the modal.
       await expect(page.getByRole('button', { name: 'Bottom' })).toBeFocused()
     })
   }
@@ -182,14 +182,14 @@ test('an article shows whole, opens links outside and reaches nothing of the app
     ).rejects.toThrow()
   }
 
-  // A shorter text leaves no empty room.
+  // The view shrinks to a shorter text.
   const button = page.getByRole('button', { name: 'Shorter text' })
   await button.scrollIntoViewIfNeeded()
   await button.click()
   const heightOfView = async () => (await view.boundingBox())!.height
   await expect.poll(heightOfView).toBeLessThan(100)
 
-  // What is as tall as the frame does not make it grow for ever.
+  // Content that is as tall as the frame must not make it grow for ever.
   await article.locator('body').evaluate(body => {
     body.insertAdjacentHTML('beforeend', '<div style="height: 100vh">Full height</div>')
   })
@@ -258,7 +258,7 @@ const swipe = async (page: Page, from: Point, to: Point) => {
   await touch('touchEnd', [])
 }
 
-/** Until it has stopped moving. */
+/** Waits until the element has stopped moving. */
 const settle = async (moving: Locator) => {
   let before: number | undefined
   await expect(async () => {

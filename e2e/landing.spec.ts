@@ -4,7 +4,7 @@ import { buttonWith } from './locators'
 import { expect, home, openLink, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const store: QelStore
 
 test('the slides can be swiped through, and the picture behind them follows', async ({
@@ -108,7 +108,7 @@ for (const edition of ['fennrow', 'brask', 'lottel', 'marvo']) {
       expect(await page.evaluate(unreadableTexts)).toEqual([])
       await buttonWith(page, 'Refuse all').click()
       await expect(buttonWith(page, /^(Log in|Already have|LOG IN)/)).toBeVisible()
-      // The pictures uncover more texts.
+      // More texts are visible once the pictures have loaded.
       await page.waitForLoadState('networkidle')
       expect(await page.evaluate(unreadableTexts)).toEqual([])
     })

@@ -9,13 +9,13 @@ const CHALLENGES = 'app/tabChallengesScreen'
 const CLIENT = idOf('c', 1)
 const MEMBERS = `/rankings/clients/${CLIENT}/users/leaderboard`
 
-/** The view box of most flags. */
+/** The `viewBox` of most flags. */
 const OF_A_FLAG = '0 0 513 342'
 
 const row = (page: Page, name: string) => rankingRows(page).filter({ hasText: name }).first()
 const pinned = (page: Page) => page.getByTestId('pinned-row').filter({ visible: true })
 
-/** The leaderboard's requests. The home tab's have another page size, or no order. */
+/** Returns the leaderboard's requests. Those of the home tab have another page size, or no order. */
 const readsOf = async (services: LocalServices) => {
   const reads = (await services.requests()).flatMap(({ path, query }) =>
     path.includes('/leaderboard') ? [{ path, ...(query as Record<string, string>) }] : [],
@@ -32,7 +32,7 @@ const configure = (services: LocalServices, leaderboard: object) =>
 const ALL_TIME = { period: { default: 'none', none: true } }
 const ALL_MEMBERS = { ...ALL_TIME, grouping: { default: 'allUsers' } }
 
-/** Comes from afar, as a new scroll does. */
+/** Scrolls to the end from further up, so that the list notices again that its end is reached. */
 const scrollToEnd = (page: Page) =>
   rankingRows(page)
     .first()
@@ -169,14 +169,15 @@ test('a thousand rows cost no more near their end than near their start', async 
   )
   await start({ edition: 'marvo', member: 'full', path: GENERAL })
   await expect(row(page, 'Runner 50')).toBeAttached()
-  // The list fills in batches: count only once the last has been drawn.
+  // The list renders in batches: count the rows only after the last one.
   await expect(row(page, 'Runner 70')).toBeAttached()
   const nearStart = await rankingRows(page).count()
   await expect(async () => {
     await scrollToEnd(page)
     expect(await row(page, 'Runner 1000').count()).toBe(1)
   }).toPass({ intervals: [0] })
-  // It lets go of rows at a scroll, and the jumps so far were over rows of guessed heights.
+  // The list unmounts rows only when it scrolls, and so far it could only guess the heights of
+  // skipped rows.
   await expect(async () => {
     await scrollToEnd(page)
     expect(await rankingRows(page).count()).toBeLessThan(nearStart * 1.5)

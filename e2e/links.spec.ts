@@ -6,7 +6,7 @@ import { expect, heading, home, openLink, test } from './members'
 const CHALLENGE = 'app/tabChallengesScreen/challengeDetailsScreen?id=cross-the-bay'
 const LEGACY = 'app/routing?screen=app%2Ftabs%2Fchallenges%2Fdetails&id=cross-the-bay'
 
-/** The challenge lies over its tab, which leads back to the list and nowhere else. */
+/** Expects the challenge's page on top of its tab, where one press on "Back" closes it. */
 const expectChallenge = async (page: Page) => {
   await expect(heading(page, 'Cross the bay')).toBeVisible()
   await expect(page).toHaveURL(

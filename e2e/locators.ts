@@ -4,15 +4,18 @@ type Name = string | RegExp
 
 export const button = (page: Page, name: Name) => page.getByRole('button', { name, exact: true })
 
-/** For cards and rows, whose name is all that is written on them. */
+/** Finds cards and rows by a part of their name, which consists of all their texts. */
 export const buttonWith = (page: Page, name: Name) => page.getByRole('button', { name })
 
-/** One after the other. Of two buttons with one name, the later lies on top. */
+/** Presses buttons in turn. If several buttons have the same name, the last one is on top. */
 export const press = async (page: Page, ...names: Name[]) => {
   for (const name of names) await button(page, name).last().click()
 }
 
-/** A list takes no press while it scrolls, and tells of a scroll's end a tenth of a second later. */
+/**
+ * Scrolls an element into view, and waits until the list has noticed the end of the scroll. A list
+ * ignores presses while it scrolls.
+ */
 export const bringToRest = async (target: Locator) => {
   await target.scrollIntoViewIfNeeded({ timeout: 2000 })
   await target.page().evaluate(async () => {
@@ -23,7 +26,7 @@ export const bringToRest = async (target: Locator) => {
 
 export const picker = (page: Page, name: string) => page.getByRole('combobox', { name })
 
-/** Makes the choices in their order: `{ Country: 'Alder France' }`. */
+/** Selects the options in their order: `{ Country: 'Alder France' }`. */
 export const pick = async (page: Page, choices: Record<string, string>) => {
   for (const [name, label] of Object.entries(choices)) {
     await picker(page, name).selectOption({ label })

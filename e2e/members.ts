@@ -18,14 +18,14 @@ interface Start {
   /** Key of the sample member who has signed in before. */
   member?: string
   isConsentDue?: boolean
-  /** Trackers, with the member's earlier answer: `{ mixpanel: false }`. */
+  /** The member's earlier choices for trackers: `{ mixpanel: false }`. */
   consent?: Record<string, boolean>
-  /** What else the device holds: `{ theme: 'dark' }`. */
+  /** Further values in the device's storage: `{ theme: 'dark' }`. */
   stored?: Record<string, string>
   edition?: string
 }
 
-/** For tests that begin with a device on which something has happened before. */
+/** For tests that start with a signed-in member, or with other values in the device's storage. */
 export const test = base.extend<{
   members: Record<string, Member>
   start: (how?: Start) => Promise<void>
@@ -43,7 +43,7 @@ export const test = base.extend<{
         cookiesPrivacy: isConsentDue ? undefined : JSON.stringify(answer),
         ...stored,
       }
-      // Any other page of the application's origin.
+      // Local storage can only be filled from a page of the application's origin.
       await page.route('**/empty', route => route.fulfill({ body: '' }))
       await page.goto(`${application}/empty`)
       await page.evaluate(values => {
@@ -58,17 +58,17 @@ export const test = base.extend<{
   },
 })
 
-/** As if another application had opened it. */
+/** Opens a link as another application would. */
 export const openLink = (page: Page, link: string) =>
   page.evaluate(each => device.openLink(`fennrow://${each}`), link)
 
 export const heading = (page: Page, name: string) =>
   page.getByRole('heading', { name, exact: true })
 
-/** In sight as soon as a member has come through to the tabs. */
+/** The home tab is visible as soon as a member has reached the tabs. */
 export const home = (page: Page) => page.getByRole('tab', { name: 'Home' })
 
-/** Loads of the member's own record and of the client's. */
+/** Counts the requests for the member's record and for the client's. */
 export const countLoads = async (services: LocalServices) => {
   const requests = await services.requests()
   const count = (path: RegExp) =>

@@ -38,7 +38,7 @@ test('each row opens its screen, with a way back to the menu', async ({ page, st
 
 for (const [edition, missing, offered] of [
   ['fennrow', 'Team wall', 'Change team'],
-  // It names the team, but has no screen to choose another.
+  // vasken shows the team's name, but has no screen to choose another team.
   ['vasken', 'Change team', 'Team wall'],
 ] as const) {
   test(`"${missing}" is no row of ${edition}, which lacks its screen`, async ({ page, start }) => {

@@ -14,7 +14,7 @@ export const errorMessage = (page: Page) => page.getByText('Something went wrong
 export const tracked = async (services: LocalServices, name: RegExp) =>
   (await services.received()).analytics.filter(({ event }) => name.test(event))
 
-/** The tooltip for beginners would take the first tap on a tab. */
+/** Removes the beginners' tooltip, which would take the first press on a tab. */
 export const withoutTooltip = (services: LocalServices) =>
   services.send('PATCH', `/dev/records/clients/${idOf('c', 1)}`, {
     features: { beginnerChallenge: null },

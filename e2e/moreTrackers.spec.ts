@@ -25,7 +25,7 @@ test('a broken connection is refused, then paired again', async ({ page, service
   await expect(heading(page, 'Tracker Two')).toBeVisible()
   await expect(page.getByText('Connected', { exact: true }).last()).toBeVisible()
   await goBack(page)
-  // Although the pairing pages have left entries in the browser's history.
+  // The pairing pages have left entries in the browser's history, which Back must skip.
   await expectRoute(page, 'moreMenuScreen')
   await expect
     .poll(() => tracked(services, /connection finished/))
@@ -75,7 +75,7 @@ test('the steps stop only once the server has let go of them, and flow again', a
   await expect(steps).not.toBeChecked()
   await expect.poll(running).toEqual([false, false])
 
-  // A message would get only the rest of this one's time.
+  // Waits for this message to disappear: a new one would only be shown for the rest of its time.
   await expect(errorMessage(page)).toHaveCount(0)
   await allow('denied')
   await steps.click()

@@ -14,7 +14,8 @@ const blogOf = (page: Page) => {
   const scrollTo = (top: number) =>
     list.evaluate(async (element, to) => {
       element.scrollTop = to
-      // The list hears of a scroll with the next frame, and of its last position a little later.
+      // The list receives a scroll event in the next frame, and the one for its last position a
+      // little later.
       await new Promise(requestAnimationFrame)
       await new Promise(resolve => setTimeout(resolve, 150))
     }, top)

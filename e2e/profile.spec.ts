@@ -69,7 +69,7 @@ test("a profile has its own badges again after another member's", async ({
   services,
   start,
 }) => {
-  // She has been active today, so she is ranked also on the first of a month.
+  // Lucie has been active today, so she is ranked even on the first day of a month.
   const lucie = idOf('a', 38)
   await start({ edition: 'marvo', member: 'full', path: 'profileScreen' })
   await expect(annsBadges(page)).toBeVisible()

@@ -26,7 +26,7 @@ export const swipeTo = (page: Page, index: number) =>
     await new Promise(resolve => pager.addEventListener('scroll', resolve, { once: true }))
   }, index)
 
-/** Presses a target twice, and gives its request and the PNG. */
+/** Presses a target twice, and returns the share request with its PNG. */
 export const shareTo = async (page: Page, target: string) => {
   await page.evaluate(() => delete device.lastShare)
   await button(page, target).click({ trial: true })

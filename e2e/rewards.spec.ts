@@ -100,7 +100,7 @@ test('a code that was paid for in vain comes with the next confirmation', async 
   await services.arm('/stats', { delay: 'forever' })
   await services.arm(`/core/rewards/${SHOES}`, { status: 500 })
   await confirm(page)
-  // It takes keys only once it has come in.
+  // The dialog handles keys only once it has opened.
   await expect(dialog(page)).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(dialog(page)).toHaveCount(0)

@@ -3,7 +3,7 @@ import { expect, SERVICES_ORIGIN, test } from './fixtures'
 
 const ANN = 'a00000000000000000000001'
 
-// Any page of another origin may open those of the services, as the application does.
+// Like the application, this page has another origin than the pages of the services that it opens.
 test.beforeEach(async ({ page, services }) => {
   await page.goto(`${services.url.replace('localhost', '127.0.0.1')}/sample-members`)
   await page.evaluate(() => {

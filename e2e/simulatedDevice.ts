@@ -1,4 +1,4 @@
-/** What the application puts into the console of a test build, as `device`. */
+/** The global variable `device`, which a test build offers in the browser's console. */
 export interface SimulatedDevice {
   addWorkout: (workout: object) => void
   comeBack: () => void

@@ -3,12 +3,12 @@ import type * as Core from '../src/core'
 import { countLoads, expect, home, openLink, test } from './members'
 import { unreadableTexts } from './unreadableTexts'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const core: typeof Core
 
 const offlineTitle = (page: Page) => page.getByRole('heading', { name: 'No internet access' })
 
-/** A page cannot load without a network, so the browser only says that there is none. */
+/** Only pretends to be offline, because the page could not load without a network. */
 const startOffline = (page: Page) =>
   page.addInitScript(() => {
     Object.defineProperty(navigator, 'onLine', { configurable: true, value: false })
@@ -17,7 +17,7 @@ const connect = (page: Page) =>
   page.evaluate(() => {
     Object.defineProperty(navigator, 'onLine', { configurable: true, value: true })
     window.dispatchEvent(new Event('online'))
-    // Where the browser knows more of its network, the application listens there.
+    // NetInfo listens to `navigator.connection` in browsers that have it.
     const { connection } = navigator as { connection?: EventTarget }
     connection?.dispatchEvent(new Event('change'))
   })
@@ -45,7 +45,7 @@ test('the page follows a new language, and the offline banner comes and goes in 
   await expect(home(page)).toBeVisible()
   await page.evaluate(() => core.i18n.changeLanguage({ language: 'fr' }))
   await expect(page.getByRole('tab', { name: 'Accueil' })).toBeVisible()
-  // Screen readers speak it too.
+  // Screen readers choose their language by this attribute.
   await expect(page.locator('html')).toHaveAttribute('lang', 'fr')
   const network = await context.newCDPSession(page)
   const setOffline = (offline: boolean) =>
@@ -103,7 +103,7 @@ test('without the client no screen opens, and a refused token leads to the landi
 })
 
 test('without texts no screen opens', async ({ page, services, start }) => {
-  // Both languages, twice.
+  // Two requests for each of the two languages.
   await services.arm('/catalogue/', { status: 503, times: 4 })
   await start()
   await expect(offlineTitle(page)).toBeVisible()
@@ -133,7 +133,7 @@ test('a screen that fails gives way to the crash screen, from which a fresh star
   await services.send('PATCH', `/dev/records/users/${id}`, {
     membership: { settings: { language: 'fr' } },
   })
-  // Drawing this picture fails, whoever draws it.
+  // Setting the source of this image throws, whichever component renders it.
   await page.addInitScript(() => {
     const { set } = Object.getOwnPropertyDescriptor(HTMLImageElement.prototype, 'src')!
     Object.defineProperty(HTMLImageElement.prototype, 'src', {
@@ -146,7 +146,7 @@ test('a screen that fails gives way to the crash screen, from which a fresh star
   })
   await start({
     member: 'full',
-    // The attribution service names Android phones to whoever allows it.
+    // On Android, and with this consent, the attribution service returns an advertising id.
     path: 'imagePreviewScreen?imageSource=broken.png&os=android',
     consent: { adjust: true },
   })
@@ -188,7 +188,7 @@ const forced = {
   features: { app: { contexts: { AppContext: { forceDefaultSplashScreen: true } } } },
 }
 
-/** What is set on the server, who is signed in, and which pictures play. */
+/** Changed records on the server, the signed-in member, and the splash pictures to expect. */
 const splashes: [
   name: string,
   records: [string, object][],
@@ -207,7 +207,7 @@ const splashes: [
   ['the logo of the edition alone', [[CLIENT, forced]], 'private', ['fennrowSplashLogo']],
 ]
 
-/** Gives a function that tells which splash pictures have been drawn. */
+/** Returns a function for the splash pictures that have been rendered. */
 const watchSplashes = async (page: Page) => {
   await page.addInitScript(() => {
     const seen = new Set<string>()

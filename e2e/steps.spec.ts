@@ -6,7 +6,7 @@ import { button } from './locators'
 import { expect, home, test as base } from './members'
 import type { SimulatedDevice } from './simulatedDevice'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const state: typeof State
 declare const store: State.QelStore
 declare const device: SimulatedDevice
@@ -14,7 +14,7 @@ declare const device: SimulatedDevice
 const DAY = 24 * 60 * 60 * 1000
 const noon = Math.floor(Date.now() / DAY) * DAY + DAY / 2
 const day = (offset: number) => new Date(noon + offset * DAY).toISOString().slice(0, 10)
-/** They end in 1, which tells them from those of the sample data. */
+/** The step counts of these tests end in 1, unlike those of the sample data. */
 const countOf = (offset: number) => 20_001 + offset * 10
 
 type System = 'android' | 'ios'
@@ -22,9 +22,9 @@ const trackerOf = { android: 'vandrel', ios: 'apple' }
 const memberOf = { android: 'ready', ios: 'lite' }
 
 interface Phone {
-  /** Starts with steps on these days, and a last pull four days ago. */
+  /** Starts the application with steps on these days, and with a last pull four days ago. */
   start: (offsets: number[], workouts?: object[], edition?: string) => Promise<void>
-  /** The counts and workouts that the server holds of this phone, oldest first. */
+  /** Returns the step counts and workouts from this phone on the server, oldest first. */
   held: () => Promise<(number | string | undefined)[]>
 }
 
@@ -58,7 +58,7 @@ const test = base.extend<{ phoneWith: (system: System) => Phone }>({
 
 test.use({ timezoneId: 'UTC' })
 
-/** The posts and the updates of the pull date, in their order. */
+/** Returns the methods of the uploads and of the updates of the pull date, in their order. */
 const sent = async (services: LocalServices) =>
   (await services.requests())
     .filter(({ method, path }) => method !== 'GET' && path.startsWith('/apps/'))
@@ -89,7 +89,7 @@ test('Android sends each day since the last pull, and later only the last two', 
   await expect
     .poll(() => page.evaluate(() => device.getStickyNotification()?.title))
     .toMatch(/^20001 steps/)
-  // The tooltip for beginners may lie over it.
+  // The beginners' tooltip may cover the button.
   await page.getByRole('button', { name: 'New activities' }).dispatchEvent('click')
   await expect(page.getByText(/20.?001/).first()).toBeVisible()
 
@@ -197,9 +197,9 @@ test('iOS sends when it starts in the background, where no splash can play', asy
   phoneWith,
 }) => {
   await page.addInitScript(() => {
-    // The clock of the tests would set another one.
+    // Ignores assignments, because Playwright's clock would replace the function.
     Object.defineProperty(window, 'requestAnimationFrame', { get: () => () => 0, set: () => {} })
-    // Leaves as soon as there is a phone to leave.
+    // Sends the application to the background as soon as `device` exists.
     let held: SimulatedDevice | undefined
     Object.defineProperty(window, 'device', {
       get: () => held,

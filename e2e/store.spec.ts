@@ -3,7 +3,7 @@ import type * as Engine from '../src/engine/store'
 import type { QelStore } from '../src/state'
 import { expect, test } from './members'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const core: typeof Core
 declare const engine: typeof Engine
 declare const store: QelStore

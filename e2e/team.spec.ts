@@ -55,7 +55,7 @@ test('a photo is published, seen by the team, and deleted with its picture', asy
   const post = page.getByRole('article').filter({ hasText: 'Laurels for all' })
   await expect(post.getByRole('button', { name: 'Enlarge the photo' })).toBeVisible()
   await expect.poll(() => count(services, 'POST', '/interactions/activity')).toBe(1)
-  // When the wall opens, before the post is sent, and at the return.
+  // The wall is loaded when it opens, before the post is sent, and on the return.
   expect(await count(services, 'GET', '/enrich/feed/')).toBe(3)
   expect(await count(services, 'GET', '/token/stream')).toBe(1)
   expect(await count(services, 'POST', '/stream/v1.0/user')).toBe(1)
@@ -84,7 +84,7 @@ test('comments open by a link and outlast a reload', async ({ page, start }) => 
   await expect(comment).toBeVisible()
   await page.reload()
   await expect(comment).toBeVisible()
-  // As pasted text comes: all at once, into the empty field.
+  // `fill` acts like pasting: the whole text arrives at once, in the empty field.
   await page.getByRole('textbox').fill('And tea\nand coffee\nand juice')
   expect((await page.getByRole('textbox').boundingBox())?.height).toBeGreaterThan(60)
   await buttonWith(page, 'PUBLISH').click()

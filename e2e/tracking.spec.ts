@@ -3,10 +3,10 @@ import type { LocalServices } from '../local-services/testServer'
 import type * as Core from '../src/core'
 import { expect, test } from './fixtures'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const core: typeof Core
 
-/** The analytics client sends every ten seconds. */
+/** Returns the analytics events on the server. The client sends every ten seconds. */
 const analytics = async (page: Page, services: LocalServices) => {
   await page.waitForTimeout(12_000)
   return (await services.received()).analytics
@@ -37,7 +37,7 @@ test('what is tracked before the start arrives once, in order, with its own time
     MixpanelService.track('Sharing sent')
     return time
   })
-  // The start tracks itself at its first drawing, which may come before or after these calls.
+  // The first render tracks "Session started", before or after these calls.
   const events = (await analytics(page, services)).filter(
     ({ event }) => event !== 'Session started',
   )
@@ -67,7 +67,7 @@ test('an error in the page is reported with edition and version, without queries
 }) => {
   await page.clock.install()
   await open(page, `${application}/?platform=fennrow`)
-  // What reports it cannot be loaded at first.
+  // Offline, the crash-report library cannot be loaded at first.
   await context.setOffline(true)
   const failure = page.waitForEvent('requestfailed', request => request.url().endsWith('.js'))
   await page.clock.fastForward(3000)
@@ -96,7 +96,7 @@ test('a build without crash reports sends none', async ({ page, application, ser
   await open(page, application)
   expect(await page.evaluate(() => core.getIsSentryEnabled())).toBe('false')
   await page.evaluate(() => void setTimeout(() => Promise.reject(new Error('Unheard'))))
-  // The library is loaded three seconds after the start.
+  // The crash-report library is loaded three seconds after the start.
   await page.waitForTimeout(5000)
   expect((await services.received()).crashReports).toEqual([])
 })

@@ -1,6 +1,6 @@
 /**
- * To be evaluated in the page: the texts that stand out too little from their ground. White needs a
- * contrast of 2.5, as on the buttons, and every other colour 4.5. Texts over a gradient are left out.
+ * Runs in the page. Returns the texts with too little contrast to their background. White needs a
+ * contrast of 2.5, as on the buttons, and every other colour 4.5. Skips texts over a gradient.
  */
 export const unreadableTexts = () => {
   const rgbaOf = (color: string) => (color.match(/[\d.]+/g) ?? []).map(Number)

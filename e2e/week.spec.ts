@@ -4,7 +4,7 @@ import { fennrowRoad } from './week/fennrowRoad'
 import { marvoRoad } from './week/marvoRoad'
 import { walkerOn } from './week/walker'
 
-/** The browser's own remark on the rankings' answer for somebody without an activity. */
+/** The browser's own error message for the 404 response about a member who is not ranked. */
 const NOT_RANKED = /^Failed to load resource.* 404/
 
 for (const { edition, isConsentDue, os, road } of [

@@ -4,7 +4,7 @@ import type { SampleScreen } from '../../src/start/testing/sampleScreens'
 import type { Shot } from './contactSheets'
 import { options } from './options'
 
-// What the application puts into the console of a test build.
+// Global variables that a test build offers in the browser's console.
 declare const screens: {
   has: (key: string) => boolean
   open: (key: string, params?: object) => void
@@ -29,7 +29,10 @@ export const createCamera = (page: Page) => {
   page.on('requestfinished', forget)
   page.on('requestfailed', forget)
 
-  /** What never comes to rest is taken as it is: the sheet is there to show that. */
+  /**
+   * Waits until the page has stopped loading. After 8 seconds it is photographed as it is, because
+   * the contact sheets are there to show such faults.
+   */
   const untilStill = async () => {
     const end = Date.now() + 8000
     const isLoading = () =>
@@ -97,7 +100,7 @@ export const createCamera = (page: Page) => {
 
 const [english, wanted] = [readCatalogue('en'), readCatalogue(options.language)]
 
-/** Matches all that the catalogue says for these English words, up to the first value in them. */
+/** Returns a pattern for the texts whose English version is `text`, up to their first placeholder. */
 const translate = (text: string) => {
   const wordsOf = (each = '') => each.split('{{')[0]!.trim().toLowerCase()
   const texts = Object.keys(english)
@@ -106,16 +109,16 @@ const translate = (text: string) => {
   return RegExp([text, ...texts].filter(Boolean).join('|'), 'i')
 }
 
-/** In the page. */
+/** Runs in the page. Returns whether a frame with HTML is visible. */
 const showsHtml = () => [...document.querySelectorAll('iframe')].some(frame => frame.offsetParent)
 
-/** In the page. */
+/** Runs in the page. Stores a company's code as if the member had entered it. */
 const enterCode = async (code: string) => {
   await store.dispatch(state.saveGroupRegistrationInfos({ code }))
   await store.dispatch(state.validateCode(code))
 }
 
-/** In the page: scrolls what lies in the middle of the window, and tells whether it has moved. */
+/** Runs in the page. Scrolls the element in its middle, and returns whether it has moved. */
 const scrollTo = (place: string) => {
   let element = document.elementFromPoint(innerWidth / 2, innerHeight * 0.6)
   for (; element; element = element.parentElement) {

@@ -10,7 +10,7 @@ export interface Shot {
 const COLUMNS = 8
 const GAP = 12
 
-/** Writes the pictures into a folder of that name, and their sheets beside it. */
+/** Writes the screenshots into a folder of that name, and their contact sheets beside it. */
 export const writeSheets = async (page: Page, name: string, shots: Shot[]) => {
   mkdirSync(`screenshots/${name}`, { recursive: true })
   for (const { picture, title } of shots) {

@@ -1,4 +1,4 @@
-/** As `scripts/screenshots.mjs` has read them from the command line. */
+/** The command-line options that `scripts/screenshots.mjs` has read. */
 export const options = JSON.parse(process.env.SCREENSHOTS ?? '{}') as Record<
   'edition' | 'mode' | 'language' | 'size' | 'os' | 'only',
   string

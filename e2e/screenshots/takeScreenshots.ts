@@ -16,7 +16,7 @@ for (const edition of options.edition.split(',')) {
     const complaints = complaintsOf(page)
     const left = new Set(sampleScreens.filter(({ title }) => RegExp(only, 'i').test(title)))
 
-    // She comes last: what an edition shows to nobody else is a step of its onboarding.
+    // Cleo is new, and comes last: screens that no other member reaches are steps of the onboarding.
     const numbers = new Set([...left].map(({ member }) => member).filter(each => each !== CLEO))
     for (const number of [...numbers, CLEO]) {
       const due = [...left].filter(({ member }) => member === number || number === CLEO)

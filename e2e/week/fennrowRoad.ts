@@ -12,7 +12,7 @@ declare const device: SimulatedDevice
 
 const ANN = idOf('a', 1)
 
-/** Her points and coins as the server counts them, written as the screens do. */
+/** Returns Ann's points and coins on the server, formatted as on the screens. */
 const standingOf = async (services: LocalServices) => {
   const { data } = await services.get<{ data: CoinStats }>(
     `/stats/stats/users/${ANN}/activities-coins`,
@@ -42,7 +42,8 @@ export const fennrowRoad: Road = {
     await ann.openTab('Home')
     await ann.meanwhile(() =>
       page.evaluate(() => {
-        // So that it heads the feed at any hour: early in the day her sample run is a minute old.
+        // Starts now, to be the first in the feed at any hour: early in the day, Ann's sample run
+        // is only a minute old.
         const start = new Date().toISOString()
         device.addWorkout({ type: 'Running', start, duration: 2400, distance: 7300 })
         device.deliverHealthData()

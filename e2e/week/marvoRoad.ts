@@ -7,7 +7,7 @@ declare const device: SimulatedDevice
 
 const CHALLENGE = 'Three hundred points'
 
-/** The phone counts while it is in the pocket. */
+/** Adds steps while the application is in the background. */
 const walk = (page: Page, steps: number) =>
   page.evaluate(count => {
     device.leave()

@@ -5,7 +5,7 @@ import { bringToRest } from '../locators'
 
 type Name = string | RegExp
 
-/** A stretch of a road. Each begins on a tab, or before the member is signed in. */
+/** The stages of a member's week. Each starts on a tab, or before the member is signed in. */
 export type Road = Record<
   string,
   (member: Walker, page: Page, services: LocalServices) => Promise<void>
@@ -13,7 +13,7 @@ export type Road = Record<
 
 export type Walker = ReturnType<typeof walkerOn>
 
-/** What a member does with eyes and thumbs. Of two controls with one name, the later lies on top. */
+/** Returns what a member can do on the screen. Of controls with the same name, the last is on top. */
 export const walkerOn = (page: Page) => {
   const button = (name: Name) => page.getByRole('button', { name, exact: true }).last()
   const find = (what: Name | Locator) =>
@@ -31,7 +31,7 @@ export const walkerOn = (page: Page) => {
     see: (what: Name | Locator) => expect(find(what)).toBeVisible(),
     seeButton: (name: Name) => expect(button(name)).toBeVisible(),
 
-    /** Rows far down exist only once their list has been scrolled there. */
+    /** Rows far down are rendered only once their list has been scrolled there. */
     scrollTo: (name: Name) =>
       expect(async () => {
         if (!(await button(name).count())) await page.evaluate(scrollOn)
@@ -39,7 +39,7 @@ export const walkerOn = (page: Page) => {
         await bringToRest(button(name))
       }).toPass({ intervals: [50], timeout: 30_000 }),
 
-    /** Presses a button that opens a page of the web, and does there what that asks. */
+    /** Presses a button that opens a web page, and acts in that page. */
     onTheWeb: async (name: Name, act: (web: Page) => Promise<void>) => {
       const [web] = await Promise.all([page.waitForEvent('popup'), button(name).click()])
       await act(web)
@@ -53,12 +53,15 @@ export const walkerOn = (page: Page) => {
       await chooser.setFiles(file)
     },
 
-    /** What happens beside the screen: on the phone, or on the server. */
+    /** Something that happens outside the screen: on the phone or on the server. */
     meanwhile: async (happen: () => Promise<unknown>) => void (await happen()),
   }
 }
 
-/** To be evaluated in the page. Goes round, since a list may have been left below the row. */
+/**
+ * Runs in the page. Scrolls on, and from the end back to the top, because a list may have been left
+ * below the row.
+ */
 const scrollOn = () => {
   let list = document.elementFromPoint(innerWidth / 2, innerHeight / 2)
   while (list && getComputedStyle(list).overflowY !== 'auto') list = list.parentElement

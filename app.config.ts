@@ -23,12 +23,12 @@ const readsSteps = build.values.HAS_STEP_TRACKER_BACKGROUND_SERVICE === 'true'
 const settings = readSettings()
 const { BUILD_TYPE } = settings
 const { BUILD_NUMBER = '1' } = process.env
-// iOS 27 ends an application that Xcode 27 has built without scenes. But with them no script runs when new
-// health data wakes the closed application.
+// iOS 27 terminates an application without scenes that Xcode 27 has built. But with scenes, no
+// JavaScript runs when new health data wakes the closed application.
 const hasScenes = process.env.IOS_SCENES === 'true'
 const bundleId = BUILD_TYPE ? `${ANDROID_ID}.${BUILD_TYPE}` : ANDROID_ID
 
-// Where members share their results.
+// The applications that members share their results to.
 const shareTargets = [
   { scheme: 'instagram', packageName: 'com.instagram.android' },
   { scheme: 'fb', packageName: 'com.facebook.katana' },
@@ -45,21 +45,22 @@ const config: ExpoConfig = {
   userInterfaceStyle: 'automatic',
   extra: { build },
   locales: { en: { ios: questions.en }, fr: { ios: questions.fr } },
-  // The tool kit leaves both system records out of browser builds, and the secrets with them.
+  // Expo leaves `ios` and `android` out of browser builds, and the secrets with them.
   ios: {
     bundleIdentifier: bundleId,
     buildNumber: BUILD_NUMBER,
     userInterfaceStyle: 'automatic',
     supportsTablet: true,
-    // Only so may a tablet's application keep upright.
+    // Without this, a tablet's application cannot stay upright.
     requireFullScreen: true,
     // For push messages. An archive for the store gets "production" from its profile.
     entitlements: { 'aps-environment': 'development' },
     infoPlist: {
-      // iOS ends an application that asks the member for something without a reason, a video for a web
-      // page included. The store also wants reasons for what a library could ask, but never does here.
+      // iOS terminates an application that asks for a permission without a reason, even if a web
+      // page in it asks for a video. The store also wants reasons for permissions that a library
+      // could ask for, but never does here.
       ...questions.en,
-      // Else the system's own pages, such as the camera, speak English to everybody.
+      // Without this, the system's own screens, such as the camera, are always in English.
       CFBundleAllowMixedLocalizations: true,
     },
     ...{ secrets },
@@ -78,7 +79,7 @@ const config: ExpoConfig = {
     permissions: ['android.permission.POST_NOTIFICATIONS', ...(readsSteps ? stepPermissions : [])],
     ...{ secrets },
   },
-  // The last plug-in runs first. Expo takes functions here, which its type leaves out.
+  // The last plugin runs first. Expo also accepts functions here, which its type does not include.
   plugins: [
     [native.withBuildSettings, settings],
     native.withMaterialTheme,
@@ -104,8 +105,8 @@ const config: ExpoConfig = {
       },
     ],
     'expo-image-picker',
-    // Android's own picker hands over single pictures, and saving one needs no permission: the store
-    // refuses applications that ask for all pictures without need.
+    // No permission for all pictures: the store refuses it to applications without need. Android's
+    // own picker returns single pictures, and saving one needs no permission.
     ['expo-media-library', { granularPermissions: [] }],
     [
       'react-native-notify-kit',
@@ -116,7 +117,8 @@ const config: ExpoConfig = {
       },
     ],
     ['@kingstinct/react-native-healthkit', { background: true }],
-    // The plug-in throws without options, and with them declares Apple Pay and Google Pay, which nothing uses.
+    // The plugin throws without an options object. Any options would declare Apple Pay and Google
+    // Pay, which nothing uses.
     ['@stripe/stripe-react-native', {}],
   ] as ExpoConfig['plugins'],
 }

@@ -22,8 +22,8 @@ const browserPlugins = [
   ['./scripts/bundler/babelInlineImports.js', { folder: 'node_modules/@braze/web-sdk' }],
 ]
 
-// Both make a browser's start smaller.
+// Both plugins reduce the code that a browser loads at the start.
 const exportPlugins = [skipIndexes.babelPlugin, './scripts/bundler/babelPlainExports.js']
 
-// Jest has no `import()`.
+// Jest does not support `import()`.
 const testPlugins = [['./scripts/bundler/babelInlineImports.js', { folder: 'src' }]]

@@ -32,7 +32,7 @@ const openToAll = ['engine/utils']
 // The screen registry is the one place in the shell that knows the screens.
 const exceptions = [{ files: ['src/shell/screenRegistry/**'], mayImport: ['components/screens'] }]
 
-// The toolkit's own elements know nothing of the packaged fonts.
+// The `Text` and `TextInput` of React Native do not find the bundled fonts.
 const plainTexts = {
   name: 'react-native',
   importNames: ['Text', 'TextInput'],
@@ -66,7 +66,7 @@ const layerRules = layers.slice(0, -1).flatMap((layer, position) => {
   ]
 })
 
-// What every layer may import brings nothing along: no store, no requests, nothing to draw.
+// Folders that every layer may import must not depend on the store, requests or components.
 const keepPure = layer => {
   const { patterns } = forbid(layers.filter(other => ![layer, 'config'].includes(other)))[
     'no-restricted-imports'
@@ -94,7 +94,7 @@ const keepPure = layer => {
 // Tests, and their helpers: `testStore.ts`, `renderScreen.tsx`, whatever lies in a folder `testing`.
 const testCode = ['**/*.test.{ts,tsx}', '**/test[A-Z]*', '**/renderScreen.tsx', '**/testing/**']
 
-// A selector holds no slash, so \W stands for one.
+// An ESLint selector cannot contain a slash, so \W stands for one.
 const testModule = String.raw`/(^|\W)(local-services|e2e|testing|testing-library|renderScreen|test[A-Z]\w*)(\W|$)|\.test$/`
 const noTestCode = [
   `:matches(ImportDeclaration, ImportExpression, ExportAllDeclaration, ExportNamedDeclaration) > Literal.source[value=${testModule}]`,
@@ -132,7 +132,7 @@ export default tseslint.config(
         'error',
         { argsIgnorePattern: '^_', varsIgnorePattern: '^_', ignoreRestSiblings: true },
       ],
-      // Pictures, and modules that are loaded when first needed.
+      // `require` loads pictures, and modules that are loaded when first needed.
       '@typescript-eslint/no-require-imports': 'off',
     },
   },
@@ -164,12 +164,12 @@ export default tseslint.config(
   },
   {
     files: ['e2e/**'],
-    // What hands over a fixture is called "use" too.
+    // The function that provides a Playwright fixture is also called "use", but is no React hook.
     rules: { 'react-hooks/rules-of-hooks': 'off' },
   },
   {
     files: ['**/*.test.{ts,tsx}'],
-    // Tests may talk to whatever shows a fault best.
+    // Tests may import from any layer.
     rules: { 'no-restricted-imports': 'off' },
   },
 )

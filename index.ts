@@ -7,8 +7,8 @@ import { App } from '@/start/App'
 
 keepToPhoneColumn()
 
-// The root's code runs here, not with the first screen: a phone may start the application for
-// the background task alone. The import by itself would wait until the root is drawn.
+// `require` runs the module immediately. The import alone would run it at the first render, which
+// never comes when a phone starts the application only for the background task.
 require('@/start/App')
 
 AppRegistry.registerComponent(appManifest.name, () => App)

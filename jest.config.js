@@ -3,7 +3,7 @@ module.exports = {
   preset: 'jest-expo',
   moduleNameMapper: {
     '^@/(.*)$': '<rootDir>/src/$1',
-    // Its build for phones needs their HTTP client.
+    // The React Native build of this library needs a phone's HTTP client.
     '^algoliasearch/lite$': '<rootDir>/node_modules/algoliasearch/dist/lite/builds/node.cjs',
   },
   testMatch: ['<rootDir>/{src,local-services}/**/*.test.{ts,tsx}'],
@@ -11,7 +11,7 @@ module.exports = {
     'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts|@react-navigation/.*|react-redux|@sentry/react-native|react-native-svg|mixpanel-react-native|@noble/.*|make-plural|@braze/.*|@kingstinct/.*|lottie-.*))',
   ],
   setupFiles: ['<rootDir>/src/config/testSetup.ts'],
-  // The first test of a file also waits for what it loads to be compiled, and for its services.
-  // A new machine that does other things as well takes more than half a minute for that.
+  // The first test of a file also waits for its modules to compile, and for the local services. On
+  // a new machine that is busy, this takes more than half a minute.
   testTimeout: 120_000,
 }

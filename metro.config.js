@@ -6,25 +6,26 @@ const { isNameRequest, resolveName } = require('./scripts/bundler/skipIndexes')
 const config = getDefaultConfig(__dirname)
 const { extra } = getConfig(__dirname).exp
 
-// Build values are written into the code, and the bundler remembers the code of earlier builds:
-// without this a build would carry the edition, or the test tools, of the one before.
+// Build values are written into the code, which Metro caches. Without this, a build could contain
+// the edition or the test tools of an earlier one.
 config.cacheVersion = JSON.stringify([
   config.cacheVersion,
   extra,
   process.env.EXPO_PUBLIC_TEST_BUILD,
 ])
 
-// A module runs when something of it is first used, so that a start pays for little more than its
-// first screen. What has to run at every start is imported for that alone: see `src/start/App.tsx`.
+// A module runs when something of it is first used, so that a start runs little more than its first
+// screen. Modules that must run at every start are imported for that alone: see
+// `src/start/App.tsx`.
 const { getTransformOptions } = config.transformer
 config.transformer.getTransformOptions = async (...inputs) => {
   const { transform } = await getTransformOptions(...inputs)
   return { transform: { ...transform, inlineRequires: true } }
 }
 
-// Only development builds run this check of the animation library, yet every start would load it.
+// Reanimated runs this check only in development builds, but every start would load it.
 const VERSION_CHECK = 'react-native-reanimated/scripts/validate-worklets-version'
-// As one file, like on phones: its seventy modules are a third larger, and slower to start.
+// One file for axios, as on phones: its seventy modules are a third larger, and slower to start.
 const AXIOS = 'axios/dist/browser/axios.cjs'
 
 // A store build holds one edition. Development and test builds hold all, to switch between them.

@@ -5,17 +5,18 @@ const { join } = require('node:path')
  * @typedef {Record<string, string>} Values
  * @typedef {object} BuildConfiguration
  * @property {Values} values
- * @property {{ stage: Values, production: Values }} services base addresses of the maker's services
+ * @property {{ stage: Values, production: Values }} services base addresses of our own services
  * @property {Record<string, Values>} [editions] the values of every edition: development and test
  *   builds hold them to switch between editions
  */
 
-/** Holds, in a generated native project, the settings that it was generated with. */
+/** The file in a generated native project with the settings that it was generated with. */
 exports.SETTINGS_FILE = 'build-settings.json'
 
 /**
- * The settings that choose a build, from the environment. Gradle and Xcode evaluate the configuration
- * again, often without the variables of the shell: the settings of the generated project hold then.
+ * Returns the settings that choose a build, from environment variables. Gradle and Xcode evaluate
+ * the configuration again, often without the shell's variables: then the settings come from the
+ * generated project.
  * @returns {{ EDITION?: string, VALUES?: string, BUILD_TYPE?: string }}
  */
 exports.readSettings = () => {
@@ -30,8 +31,8 @@ exports.readSettings = () => {
 }
 
 /**
- * The values of a build: those of an environment, and over them those of an edition. The settings
- * VALUES and EDITION choose the two files.
+ * Returns the values of a build: those of an environment, overridden by those of an edition. The
+ * settings VALUES and EDITION choose the two files.
  * @returns {BuildConfiguration}
  */
 exports.readBuildConfiguration = () => {
@@ -39,9 +40,9 @@ exports.readBuildConfiguration = () => {
   const { EXPO_PUBLIC_TEST_BUILD, NODE_ENV } = process.env
   const { services, ...environment } = readValues('environments', VALUES)
   const isProduction = environment.ENVIRONMENT === 'production'
-  // NODE_ENV alone cannot tell: Gradle and Xcode leave it unset.
+  // NODE_ENV alone is not enough, because Gradle and Xcode leave it unset.
   const canSwitchEditions = !isProduction && (NODE_ENV !== 'production' || EXPO_PUBLIC_TEST_BUILD)
-  // Only the same builds hold the test cards.
+  // Only builds that can switch editions offer test cards.
   if (!canSwitchEditions) delete environment.CARD_SIMULATOR_URL
   return {
     values: { ...environment, ...readValues('editions', EDITION) },
@@ -55,7 +56,7 @@ exports.readBuildConfiguration = () => {
   }
 }
 
-/** What no file may hold comes from the environment of the build. */
+/** Secrets must not be in any file, so the build reads them from environment variables. */
 exports.readSecrets = () => ({ SECRETKEY_ELICENCE: process.env.SECRETKEY_ELICENCE })
 
 const readValues = (folder, name) => {

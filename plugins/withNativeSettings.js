@@ -15,7 +15,7 @@ const {
 } = require('expo/config-plugins')
 const { SETTINGS_FILE } = require('../build-values')
 
-/** Rewrites a place in a generated file, and stops where the tool kit has come to write it otherwise. */
+/** Replaces text in a generated file. Throws if Expo has generated it differently. */
 const replaceIn = (modifyFile, config, pattern, replacement) =>
   modifyFile(config, project => {
     const { contents, path } = project.modResults
@@ -24,7 +24,7 @@ const replaceIn = (modifyFile, config, pattern, replacement) =>
     return project
   })
 
-/** Leaves the settings of the build in the generated projects, for their own builds. */
+/** Writes the build's settings into the generated projects, where Gradle and Xcode builds read them. */
 exports.withBuildSettings = (config, settings) => {
   const write = project => {
     const file = join(project.modRequest.platformProjectRoot, SETTINGS_FILE)
@@ -34,7 +34,7 @@ exports.withBuildSettings = (config, settings) => {
   return withDangerousMod(withDangerousMod(config, ['android', write]), ['ios', write])
 }
 
-/** Makes the generated projects ask for the root component under the name that the entry gives it. */
+/** Lets the generated projects start the root component by the name that `index.ts` registers. */
 exports.withRootComponentName = (config, { name, hasScenes }) => {
   const named = `$1"${name}"`
   config = replaceIn(
@@ -43,14 +43,14 @@ exports.withRootComponentName = (config, { name, hasScenes }) => {
     /(getMainComponentName\(\): String = )"[^"]*"/,
     named,
   )
-  // Expo's scene delegate asks the application's delegate for the name, and else takes "main".
+  // Expo's scene delegate reads the name from this property of the app delegate, or uses "main".
   const property = `$&  let reactNativeFactoryModuleName = "${name}"\n\n`
   return hasScenes
     ? replaceIn(withAppDelegate, config, /class AppDelegate: ExpoAppDelegate.*\{\n/, property)
     : replaceIn(withAppDelegate, config, /(withModuleName: )"[^"]*"/, named)
 }
 
-/** iOS 27 ends an application without scenes at its start when Xcode 27 has built it. The build stops instead. */
+/** Stops a build by Xcode 27 without scenes: iOS 27 would terminate the application at its start. */
 exports.withoutXcode27 = config => {
   const ways = 'build it with Xcode 26, or generate it again with IOS_SCENES=true'
   const stop = `#if compiler(>=6.4)\n#error("This project has no scenes, which Xcode 27 needs: ${ways}.")\n#endif`
@@ -58,8 +58,8 @@ exports.withoutXcode27 = config => {
 }
 
 /**
- * The attribution service looks this framework up by its name. Unless the application links it, nobody is
- * asked about tracking, and attribution never starts.
+ * Links the framework that the attribution client looks up by its name. Without it, members are not
+ * asked for the tracking permission, and attribution never starts.
  */
 exports.withTrackingQuestion = config =>
   withXcodeProject(config, project => {
@@ -69,7 +69,7 @@ exports.withTrackingQuestion = config =>
     return project
   })
 
-/** The health store of Android needs a newer system than the tool kit's default. */
+/** Raises the minimum Android version: Health Connect needs a newer one than Expo's default. */
 exports.withAndroidMinimum = (config, version) =>
   withGradleProperties(config, project => {
     const key = 'android.minSdkVersion'
@@ -80,7 +80,7 @@ exports.withAndroidMinimum = (config, version) =>
     return project
   })
 
-/** The engagement service waits for the member's consent: script starts it, not the native side. */
+/** Leaves the start of the engagement service to JavaScript, which waits for the member's consent. */
 exports.withDelayedEngagement = config =>
   withStringsXml(config, project => {
     const setting = { $: { name: 'com_braze_enable_delayed_initialization' }, _: 'true' }
@@ -88,21 +88,21 @@ exports.withDelayedEngagement = config =>
     return project
   })
 
-/** Hooks the engagement service into the start of the application, where script comes too late. */
+/** Adds the engagement service to the native start, for what JavaScript would do too late. */
 exports.withEngagement = config => {
   const extend = (modifyFile, libraries, start, ...lines) => {
     const imports = libraries.map(library => `import ${library}\n`).join('')
     config = replaceIn(modifyFile, config, /^import /m, `${imports}import `)
     config = replaceIn(modifyFile, config, start, ['$&', ...lines].join('\n    '))
   }
-  // Its sessions and messages follow what is on the screen.
+  // The engagement service needs the Android activity on screen for its sessions and messages.
   extend(
     withMainApplication,
     ['com.braze.BrazeActivityLifecycleCallbackListener'],
     /super\.onCreate\(\)/,
     'registerActivityLifecycleCallbacks(BrazeActivityLifecycleCallbackListener())',
   )
-  // The link of the push message that opens the application is gone before script can ask.
+  // The link of the push message that opens the application is gone before JavaScript can read it.
   extend(
     withMainActivity,
     ['com.braze.reactbridge.BrazeReactUtils'],
@@ -125,9 +125,9 @@ exports.withEngagement = config => {
 }
 
 /**
- * Android keeps the application among the recent ones after it has ended its process. A link that wakes
- * it then comes before any script listens, and would be lost: so it is left where the script asks for
- * the launch link. The one of an earlier start has had its turn.
+ * Keeps the link that reopens the application after Android has ended its process. It arrives
+ * before any JavaScript listens, so it becomes the launch link, which JavaScript asks for. The
+ * launch link of an earlier start is removed, because it has been handled.
  */
 exports.withWakingLinks = config => {
   config = replaceIn(
@@ -156,7 +156,7 @@ exports.withWakingLinks = config => {
   return replaceIn(withMainActivity, config, start, `$&${listener.join('\n')}\n\n`)
 }
 
-/** Android's advertising id and the source of an installation can only be read through these. */
+/** Adds the libraries that read Android's advertising id and the source of an installation. */
 exports.withAttributionSources = config => {
   const libraries = [
     'com.google.android.gms:play-services-ads-identifier:18.1.0',
@@ -166,7 +166,7 @@ exports.withAttributionSources = config => {
   return replaceIn(withAppBuildGradle, config, /^dependencies \{$/m, ['$&', ...lines].join('\n'))
 }
 
-/** The card form is made of Material widgets, which end an application that has another theme. */
+/** Sets a Material theme: the card form's Material widgets crash in any other theme. */
 exports.withMaterialTheme = config =>
   withAndroidStyles(config, project => {
     const theme = project.modResults.resources.style.find(({ $ }) => $.name === 'AppTheme')
@@ -175,8 +175,8 @@ exports.withMaterialTheme = config =>
   })
 
 /**
- * Android writes a captured picture to whichever cache has more room, while the share library hands
- * out files of the inner one only. A list of the application takes the place of the library's.
+ * Lets the share library share files of the external cache, where Android may save a captured
+ * picture. This file replaces the library's own list, which contains only the internal cache.
  */
 exports.withSharedCaches = config =>
   withDangerousMod(config, [
@@ -194,7 +194,7 @@ exports.withSharedCaches = config =>
     },
   ])
 
-/** Both systems tell whether another application is installed only of those that are named here. */
+/** Declares the applications that this one looks for: the systems hide all others from it. */
 exports.withKnownApplications = (config, applications) => {
   config = withInfoPlist(config, project => {
     const known = project.modResults.LSApplicationQueriesSchemes ?? []

@@ -3,8 +3,9 @@ const { join } = require('node:path')
 const { AndroidConfig, withAndroidManifest, withDangerousMod } = require('expo/config-plugins')
 
 /**
- * Health Connect links to the application's privacy policy, and asks nobody for steps where that link leads
- * nowhere. The library's own plug-in makes it open the application, which shows no policy.
+ * Health Connect links to the application's privacy policy, and does not ask for any permission if
+ * that link leads nowhere. The library's own plugin lets the link open the application, which shows
+ * no policy.
  */
 exports.withPrivacyPolicy = (config, address) => {
   config = withAndroidManifest(config, project => {
@@ -17,7 +18,7 @@ exports.withPrivacyPolicy = (config, address) => {
       },
       'intent-filter': [filterOf('androidx.health.ACTION_SHOW_PERMISSIONS_RATIONALE')],
     }
-    // From Android 14 on.
+    // Android 14 and later open the privacy policy through this alias.
     const alias = {
       $: {
         'android:name': 'ViewPermissionUsageActivity',

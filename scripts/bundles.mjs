@@ -15,8 +15,9 @@ export const readCode = directory =>
     .join('\n')
 
 /**
- * Outlines are copied from the open sets, never imported: one import packs thousands of drawings.
- * A bundle keeps the names of the drawings of one set, and the folder of the other.
+ * Checks that a bundle contains no icon package: a single import would add thousands of icons, so
+ * outlines are copied instead. One package is found by the names of its icons, the other by its
+ * folder.
  */
 export const checkIconPackages = (code, name) =>
   check(!/\bmdi[A-Z]|temaki/.test(code), `the ${name} bundle contains an icon package`)

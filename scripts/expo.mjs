@@ -1,4 +1,4 @@
-// Runs one command of the tool kit without the questions that it asks public hosts.
+// Runs an Expo command without its requests to public hosts.
 import { spawnSync } from 'node:child_process'
 
 export function expo(args, { cwd = process.cwd(), env = {} } = {}) {

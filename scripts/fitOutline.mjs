@@ -9,7 +9,7 @@ if (!outline) {
   process.exit(1)
 }
 
-// The browser knows the real box of the curves.
+// The browser computes the exact bounding box of the curves.
 const browser = await chromium.launch({ executablePath: await findChromium() })
 const page = await browser.newPage()
 const box = await page.evaluate(data => {
@@ -31,7 +31,7 @@ function fit(data) {
     .match(/[a-z][^a-z]*/gi)
     .map((part, index) => {
       const command = part[0]
-      // Relative commands keep their place, but for a first "m", which starts from 0, 0.
+      // Relative commands are not moved, except for a first "m", which starts from 0, 0.
       const isPlaced = command !== command.toLowerCase() || index === 0
       return command + place(command.toLowerCase(), numbersOf(part), isPlaced).join(' ')
     })
@@ -53,7 +53,7 @@ function axisOf(command, index) {
   if (command === 'h') return 'x'
   if (command === 'v') return 'y'
   if (command !== 'a') return index % 2 ? 'y' : 'x'
-  // Radii, angle, two flags, end.
+  // The numbers of an arc: two radii, an angle, two flags, and the end point.
   return ['size', 'size', undefined, undefined, undefined, 'x', 'y'][index % 7]
 }
 

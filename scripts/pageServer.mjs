@@ -1,5 +1,5 @@
-// The page's address may name another edition (?platform=marvo). The bundler takes that word for
-// itself, so this server stands before it and keeps it from the requests for pages.
+// The page's address may name another edition (?platform=marvo). Metro would take this parameter
+// for its own, so this proxy removes the query from requests for pages.
 import http from 'node:http'
 import net from 'node:net'
 
@@ -15,7 +15,7 @@ export function servePages({ port, bundlerPort }) {
     forwarded.on('error', () => response.destroy())
     request.pipe(forwarded)
   })
-  // Live reloading.
+  // Forwards the connection for live reloading.
   server.on('upgrade', ({ method, url, rawHeaders }, socket, head) => {
     const forwarded = net.connect(bundler, () => {
       const lines = rawHeaders.map((text, i) => (i % 2 ? `${text}\r\n` : `${text}: `)).join('')

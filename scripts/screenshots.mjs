@@ -40,7 +40,7 @@ if (!values['keep-build'] || !existsSync('dist/test-build/index.html')) {
     env: { EXPO_PUBLIC_TEST_BUILD: '1' },
   })
 }
-// The runner of the browser tests brings the services, the page server and a signed-in start.
+// The fixtures of the browser tests provide the services, the page server and a signed-in start.
 const result = spawnSync(
   process.execPath,
   ['node_modules/@playwright/test/cli.js', 'test', '--config', 'e2e/screenshots/config.ts'],

@@ -26,7 +26,7 @@ process.stdout.write('Starting. The first time takes a minute ...\n')
 await answers(`http://localhost:${BUNDLER_PORT}`)
 servePages({ port: APPLICATION_PORT, bundlerPort: BUNDLER_PORT })
 await loadCode().catch(() => {
-  // The page will tell.
+  // The page will show the error.
 })
 process.stdout.write(`\nOpen ${address}\n\n`)
 
@@ -37,15 +37,15 @@ function run(name, args) {
       BROWSER: 'none',
       // A `.env.local` may choose a phone build, which talks to no local services.
       EXPO_NO_DOTENV: '1',
-      // The tool kit would otherwise ask public hosts for versions.
+      // Without this, Expo asks public hosts for versions.
       EXPO_OFFLINE: '1',
       EXPO_NO_TELEMETRY: '1',
-      // ... and fetch its debugging tool.
+      // Without this, Expo downloads its debugging tool.
       EXPO_UNSTABLE_HEADLESS: '1',
       EXPO_NO_WEB_SETUP: '0',
       FORCE_COLOR: process.stdout.isTTY ? '1' : '0',
     },
-    // A group of its own: the bundler's workers end together with it.
+    // Starts a process group, so that Metro's workers end together with Metro.
     detached: true,
     stdio: ['ignore', 'pipe', 'pipe'],
   })
@@ -55,7 +55,7 @@ function run(name, args) {
   return child
 }
 
-// One address is enough: what each part says of its own addresses is left out.
+// Skips lines with an address, because people need only the one that this script prints.
 function print(name, text) {
   for (const line of String(text).split('\n')) {
     if (line.trim() && !/https?:\/\/localhost:\d+\/?\s*$/.test(line)) {
@@ -72,14 +72,14 @@ function stop(code) {
     try {
       process.kill(-child.pid, 'SIGTERM')
     } catch {
-      // It has ended already.
+      // The process has ended already.
     }
   }
   process.exit(code)
 }
 process.on('SIGINT', () => stop(0))
 process.on('SIGTERM', () => stop(0))
-// npm passes Ctrl-C on, but not its own end.
+// npm forwards Ctrl-C, but does not end this process when npm itself is ended.
 const parent = process.ppid
 setInterval(() => process.ppid === parent || stop(0), 1000)
 
@@ -112,7 +112,7 @@ async function answers(url) {
   }
 }
 
-// The bundler starts its work with the first request: whoever opened the page would see it white.
+// Metro compiles the code at the first request. Without this, the page would stay white until then.
 async function loadCode() {
   const page = await fetch(address, { headers: { accept: 'text/html' } })
   const [, script] = /<script src="([^"]+)"/.exec(await page.text()) ?? []

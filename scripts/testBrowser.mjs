@@ -20,7 +20,7 @@ check(bundle.includes('gallery-section'), 'the test build contains no gallery')
 check(TEST_CARDS.test(bundle), 'the test build contains no test cards')
 checkIconPackages(bundle, 'test')
 
-// One file of tests runs on the build that people get, which is exported only for it.
+// `plainBuild.spec.ts` tests the build that people get, which is exported only for that file.
 const filters = rest.filter(argument => !argument.startsWith('-'))
 if (!filters.length || filters.some(filter => /plainBuild|^e2e\/?$/.test(filter))) {
   if (!keepBuild || !existsSync('dist/plain-build/index.html')) {

@@ -30,7 +30,7 @@ const checkOneEdition = (output, bundle, edition) => {
   const filesOf = id => [...packagedFilesOf(id), ...fontFilesOf(id)]
   check(fontFilesOf(edition).length, `${edition} has no font`)
   for (const file of filesOf(edition)) check(held.has(hashOf(file)), `${edition} lacks ${file}`)
-  // The shared pictures hold one of an edition's scenes too.
+  // A picture in `src/assets` is identical to one of an edition.
   const own = new Set([...filesOf(edition), ...filesBelow('src/assets')].map(hashOf))
   for (const other of editionIds.filter(id => id !== edition)) {
     for (const file of [...filesOf(other), ...filesBelow(`src/platforms/${other}/icon`)]) {
@@ -38,7 +38,8 @@ const checkOneEdition = (output, bundle, edition) => {
     }
     check(!bundle.includes(`${other}Contexts`), `${edition} holds the records of ${other}`)
   }
-  // Animations lie in the script, each headed by its frames and size. Those made in code have no numbers there.
+  // Counts the animations in the bundle by the frames and size at the head of each. Those made in
+  // code have no numbers there.
   const animations = bundle.match(/\bfr"?:\d+,"?ip"?:0,"?op"?:\d+,"?w"?:\d/g)?.length ?? 0
   const ownAnimations = filesBelow(`src/platforms/${edition}/assets/animations`).length
   check(
@@ -48,7 +49,7 @@ const checkOneEdition = (output, bundle, edition) => {
   check(bundle.includes(`${edition}Contexts`), `${edition} lacks its own records`)
 }
 
-// One right after the other, so that what the bundler remembers of the first would show.
+// One right after the other, so that Metro's cached code of the first would show in the second.
 for (const [system, EDITION] of [
   ['android', 'dellin'],
   ['ios', 'jundle'],
@@ -69,7 +70,7 @@ for (const [system, EDITION] of [
   process.stdout.write(`The ${system} bundle of ${EDITION} compiles.\n`)
 }
 
-// What the native project of each edition is made of.
+// The names, ids and pictures that every edition must have of its own.
 const editions = editionIds.map(id => JSON.parse(read(`build-values/editions/${id}.json`)))
 const identities = Object.fromEntries(
   ['APP_NAME', 'ANDROID_ID', 'SCHEME', 'BRAND_COLOR'].map(key => [
@@ -88,7 +89,7 @@ for (const [name, values] of Object.entries(identities)) {
   )
 }
 
-// The generated projects never touch the work tree.
+// Generates the native projects in a copy, so that the work tree stays as it is.
 const project = path.join(folder, 'project')
 cpSync('.', project, {
   recursive: true,
@@ -96,7 +97,7 @@ cpSync('.', project, {
 })
 symlinkSync(path.resolve('node_modules'), path.join(project, 'node_modules'))
 
-/** Generates the native projects, and gives the text of those of their files whose path ends so. */
+/** Generates the native projects. Returns a function for the text of files with that path ending. */
 const generate = env => {
   expo(['prebuild', '--no-install', '--clean'], { cwd: project, env })
   const files = ['android', 'ios'].flatMap(system => filesBelow(path.join(project, system)))
@@ -111,7 +112,7 @@ const generate = env => {
       .join('\n')
 }
 
-/** Each row names a file, what it holds and what it does not. */
+/** Each row contains a file, a pattern that it must match, and patterns that it must not match. */
 const checkFiles = (textOf, rows) => {
   for (const [name, held, ...unwanted] of rows) {
     check(held.test(textOf(name)), `${name} has nothing like ${held}`)
@@ -122,9 +123,9 @@ const checkFiles = (textOf, rows) => {
 
 const everywhere = [
   ['MainActivity.kt', /getMainComponentName\(\): String = "qelAppNative"/],
-  // The card form would end the application under another theme.
+  // The card form would crash in another theme.
   ['styles.xml', /name="AppTheme" parent="Theme\.MaterialComponents\./],
-  // New health data wakes the application. Signing would ask for the papers of Apple Pay.
+  // New health data wakes the application. With Apple Pay declared, signing would need its certificate.
   ['.entitlements', /healthkit\.background-delivery/, /in-app-payments/],
   ['.pbxproj', /AppTrackingTransparency\.framework in Frameworks \*\/ = .*Weak/],
 ]
@@ -136,7 +137,7 @@ checkFiles(withSteps, [
   ['Info.plist', /<string>marvobeta<\/string>/, /UIApplicationSceneManifest/],
   ['AppDelegate.swift', /withModuleName: "qelAppNative"/],
   ['AppDelegate.swift', /#if compiler\(>=6\.4\)\n#error\(".*"\)\n#endif\n\n@main/],
-  // Android refuses what is not declared without asking.
+  // Android refuses permissions that are not declared, without asking the member.
   ['AndroidManifest.xml', /"android\.permission\.ACTIVITY_RECOGNITION"/],
   ['AndroidManifest.xml', /"android\.permission\.health\.READ_STEPS"/],
   ['AndroidManifest.xml', /"android\.permission\.health\.READ_HEALTH_DATA_IN_BACKGROUND"/],
@@ -154,7 +155,7 @@ checkFiles(withSteps, [
   ['PrivacyPolicyActivity.java', /Uri\.parse\("https:\/\/web\.qel\.example\/privacy"\)/],
 ])
 
-// Gradle and Xcode evaluate the configuration again, whatever variables their own start has left them.
+// Gradle and Xcode evaluate the configuration again, without the variables of this shell.
 execFileSync(
   process.execPath,
   ['node_modules/expo-constants/scripts/getAppConfig.js', project, folder],

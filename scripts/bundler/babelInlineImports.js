@@ -6,7 +6,7 @@ module.exports = ({ template }, { folder }) => ({
       if (call.node.callee.type !== 'Import') return
       if (!filename.replaceAll('\\', '/').includes(`/${folder}/`)) return
       const [source] = call.node.arguments
-      // A module that has no `default`, such as a JSON file, gets one, as `import()` gives it.
+      // Like `import()`, this adds a `default` to modules without one, such as JSON files.
       const asNamespace = file.addHelper('interopRequireWildcard')
       call.replaceWith(
         template.expression.ast`Promise.resolve().then(() => ${asNamespace}(require(${source})))`,

@@ -1,5 +1,5 @@
-// The bundler gives every exported constant a getter, in case it changes. A constant does not, and
-// a plain assignment is a quarter of the size and quicker both to make and to read.
+// Metro exports every constant through a getter, in case its value changes. Constants do not
+// change, and a plain assignment is a quarter of the size and quicker both to make and to read.
 const { isTrimmed } = require('./skipIndexes')
 
 module.exports = ({ template, types }) => ({
@@ -26,6 +26,6 @@ module.exports = ({ template, types }) => ({
 const isExportedConstant = ({ declaration, type }) =>
   type === 'ExportNamedDeclaration' && declaration?.kind === 'const'
 
-/** The bundler marks such a file as a module by itself. */
+/** Whether other exports are left, for which Metro adds `__esModule` by itself. */
 const hasExports = ({ specifiers, declaration, type }) =>
   type.startsWith('Export') && Boolean(declaration ?? specifiers?.length ?? true)

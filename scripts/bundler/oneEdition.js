@@ -1,4 +1,4 @@
-// What a store build of one edition leaves out: the other editions, and the fonts of those.
+// Finds what a store build of one edition leaves out: the other editions, and their fonts.
 const { readdirSync, readFileSync } = require('node:fs')
 const path = require('node:path')
 
@@ -10,7 +10,10 @@ const editionIds = readdirSync(path.join(root, 'build-values', 'editions')).map(
   file => path.parse(file).name,
 )
 
-/** The families behind the fonts that the edition's theme names, itself or in a file that it imports. */
+/**
+ * Returns the font families that an edition's theme uses, directly or through a file that it
+ * imports.
+ */
 const familiesOf = edition => {
   const read = file => readFileSync(path.join(platforms, edition, `${file}.ts`), 'utf8')
   const theme = read('theme')
@@ -21,7 +24,7 @@ const familiesOf = edition => {
   return [...new Set(rows.filter(([, font]) => code.includes(`'${font}'`)).map(row => row[2]))]
 }
 
-/** Gives the function that tells of a file whether it belongs to other editions alone. */
+/** Returns a function that checks whether a file belongs to other editions alone. */
 const foreignTo = edition => {
   const folders = editionIds
     .filter(id => id !== edition)

@@ -1,14 +1,14 @@
-// An import from an index module makes the bundler pack all that the index offers, and a browser's
-// start would load it. So in the browser's exports each imported name leads to the file that declares
-// it: the Babel plug-in writes `import { Tag } from '@/ui?Tag'`, and the resolver follows the index.
-// The plug-in reads no index itself, since the bundler remembers what it made of each file.
+// For an import from an index module, Metro bundles all that the index exports, and a browser's
+// start would load it. So in browser exports, each imported name is resolved to the file that
+// declares it: the Babel plugin writes `import { Tag } from '@/ui?Tag'`, and the resolver follows
+// the index. The plugin reads no index itself, because Metro caches its output for each file.
 const { existsSync, readFileSync } = require('node:fs')
 const path = require('node:path')
 
 const SOURCE = path.join(__dirname, '../../src')
 const ANIMATIONS = 'react-native-reanimated'
 
-/** Our own code, and the one library of which a start uses the least. */
+/** Whether to trim a file: one of our own, or of the library of which a start uses the least. */
 const isTrimmed = file => file.startsWith(SOURCE) || file.split(path.sep).includes(ANIMATIONS)
 
 const babelPlugin = ({ types }) => {
@@ -29,7 +29,7 @@ const babelPlugin = ({ types }) => {
     name: 'skip-indexes',
     visitor: {
       Program: {
-        // By then the imports of types are gone.
+        // On exit, type imports have already been removed.
         exit({ node }, { filename }) {
           if (isTrimmed(filename))
             node.body = node.body.flatMap(statement => split(statement, filename))
@@ -45,12 +45,12 @@ const isIndex = (source, importer) => {
   const folder = source.startsWith('@/')
     ? path.join(SOURCE, source.slice(2))
     : path.resolve(importer, '..', source)
-  // Some libraries write the name of the index file out.
+  // Some libraries import an index file by its full name.
   if (path.basename(folder) === 'index.js') return existsSync(folder)
   return ['index.ts', 'index.js'].some(name => existsSync(path.join(folder, name)))
 }
 
-/** Resolves what the plug-in wrote. A name that an index declares or renames stays with that index. */
+/** Resolves an import that the plugin wrote. Names that an index declares or renames stay with it. */
 const resolveName = (context, request, platform) => {
   const resolve = (originModulePath, source) =>
     context.resolveRequest({ ...context, originModulePath }, source, platform)

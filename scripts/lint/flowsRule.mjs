@@ -1,4 +1,4 @@
-// A rule for the linter: a flow takes of another flow only what that one offers in its `index.ts`.
+// An ESLint rule: a flow imports from another flow only what that flow's `index.ts` exports.
 import path from 'node:path'
 import { fileURLToPath } from 'node:url'
 
@@ -34,7 +34,7 @@ const resolve = (request, importer) => {
   return request.startsWith('.') ? path.resolve(importer, '..', request) : ''
 }
 
-/** A flow is a folder of the screens, or of their tabs. */
+/** A flow is a folder in `components/screens`, or in its folder `tabs`. */
 const locate = file => {
   if (!file.startsWith(SCREENS + path.sep)) return undefined
   const names = path.relative(SCREENS, file).split(path.sep)

@@ -1,4 +1,4 @@
-// A rule for the linter: every text key that the code spells out exists in the catalogue.
+// An ESLint rule: every text key in the code exists in the catalogue.
 import { readdirSync, readFileSync } from 'node:fs'
 
 const FOLDER = new URL('../../local-services/catalogue/en/', import.meta.url)
@@ -8,7 +8,7 @@ export const textKeysRule = {
   create(context) {
     const keys = readKeys()
     const families = new Set(keys.map(familyOf))
-    // Keys also wait in tables and constants, whole or as the beginning of computed ones.
+    // Tables and constants contain keys too, whole or as the beginning of computed ones.
     const looksLikeKey = text =>
       DOTTED.test(text) &&
       !FILE_OR_HOST.test(text) &&
@@ -33,7 +33,7 @@ const TAKE_OTHER_NAMES = ['exists', 'getThemeToken']
 
 const familyOf = key => key.split('.')[0]
 
-// Read anew after a moment: an editor keeps the linter running while texts are added.
+// Reads the catalogue again after two seconds: editors keep ESLint running while texts are added.
 let read = { keys: [], at: 0 }
 const readKeys = () => {
   if (Date.now() - read.at > 2000) {
@@ -51,5 +51,5 @@ const isTranslated = node => {
   return calleeOf(node) === 't' && parent.arguments[0] === node
 }
 
-/** The name of the function that a text is handed to. */
+/** Returns the name of the function that a text is passed to. */
 const calleeOf = ({ parent: { callee } }) => (callee?.property ?? callee)?.name

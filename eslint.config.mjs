@@ -126,7 +126,7 @@ export default tseslint.config(
     rules: {
       'react-hooks/rules-of-hooks': 'error',
       'react-hooks/exhaustive-deps': 'error',
-      // The type checker knows every name.
+      // TypeScript already reports undefined names.
       'no-undef': 'off',
       '@typescript-eslint/no-unused-vars': [
         'error',

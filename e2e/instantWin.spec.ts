@@ -49,7 +49,7 @@ test('Ben enters while the draws fail, loses, and plays again', async ({
   await expect(text(page, /prizes left/)).toHaveCount(0)
   await button(page, 'Confirm').click()
   await expect(button(page, 'You are registered')).toBeDisabled()
-  // There was no outcome to mark as seen.
+  // All requests for the draw have failed, so there is no outcome to mark as seen.
   expect(await countOf(services, `PUT /challenges/${idOf('d', LUCKY)}`)).toBe(0)
   // The game does not open before the challenge has finished.
   await openLink(page, 'instantWinScreen')

@@ -170,7 +170,7 @@ test('a screen that fails gives way to the crash screen, from which a fresh star
 })
 
 test('a further start from the no-network screen keeps the link', async ({ page, start }) => {
-  // The application also tries again by itself: only the new start may get through.
+  // The application also retries by itself. Only requests after the new start may succeed.
   let hasRestarted = false
   await page.route('**/users/users/**', route => (hasRestarted ? route.continue() : route.abort()))
   await start({ member: 'full', path: 'profileScreen' })

@@ -35,7 +35,7 @@ const Container = ({ assets, defaultContexts, theme }: ContainerProps) => {
     <ContextsProvider assets={assets} defaultContexts={defaultContexts}>
       <ComponentThemeContext.Provider value={componentTheme}>
         <StatusBarArea />
-        {/* On iOS the screens that need it keep clear of the keyboard themselves. */}
+        {/* On iOS, screens with text fields make room for the keyboard themselves. */}
         <KeyboardRoom enabled={isAndroid} style={{ flex: 1 }}>
           {/* Below `StatusBarArea`, so that its insets leave out the status bar on Android. */}
           <SafeAreaProvider>

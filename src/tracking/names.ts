@@ -1,4 +1,4 @@
-/** The names of events. */
+/** The names of analytics events. */
 export const mixpanelEvents = {
   ACCOUNT_DELETION_REQUESTED: 'Account deletion requested',
   ACCOUNT_DELETION_MODAL_CLOSED: 'Account deletion modal closed',
@@ -61,7 +61,7 @@ export const mixpanelEvents = {
   QX_ACCOUNT_DELETION_MODAL_CLOSED: 'QX Account deletion modal closed',
 } as const
 
-/** The names of properties, and some values that screens send under them. */
+/** The names of event properties, and some values that screens send in them. */
 export const mixpanelParams = {
   ACTION: 'action',
   ACTIVITY_CONFIRMED: 'confirmed',
@@ -134,7 +134,7 @@ export const mixpanelParams = {
   VIDEO_COACHING_MARVO: 'Video Coaching Marvo',
 } as const
 
-/** Values of properties. */
+/** Values of event properties. */
 export const mixpanelValues = {
   ANDROID_PROVIDER: 'android',
   ACCEPT: 'accept',

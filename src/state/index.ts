@@ -1,4 +1,4 @@
-/** What screens take from the application's state. */
+/** What screens import from the application's state. */
 export { getQelStore, type AppThunk, type QelStore, type RootState } from './getQelStore'
 export { compose, type Wrapper } from './shared/compose'
 export { createContextWrapper } from './shared/createContextWrapper'
@@ -89,7 +89,7 @@ export { injectProfile, injectStats } from './stats/injectors'
 export * from './stats/selectors'
 export { injectRankingsActions, injectUserRanking } from './ranking/injectors'
 export * from './ranking/reads'
-// The selectors. The action `getUserRanking` is in './ranking/actions'.
+// Only the selectors. The action `getUserRanking` is in './ranking/actions'.
 export * from './ranking/selectors'
 export { RankingStatisticsService } from './ranking/service'
 export {
@@ -114,7 +114,7 @@ export {
   getHasLiteFeatures,
   getIsSignup,
   getRegistrationGroupCode,
-  // Here that name is the action's.
+  // Renamed, since `getUserRootGroup` is the action here.
   getUserRootGroup as getRootGroup,
 } from './groups/selectors'
 export * from './groups/service'
@@ -128,7 +128,7 @@ export {
 export {
   injectGroupRegistrationInfos,
   injectValidateTeam,
-  // Here that name is the action's.
+  // Renamed, since `joinGroup` is the action here.
   joinGroup as injectJoinGroup,
 } from './groups/joinInjectors'
 export type { Colored } from './groups/reducer'

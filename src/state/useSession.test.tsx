@@ -20,7 +20,7 @@ jest.mock('@react-native-community/netinfo', () => ({
 let testing: typeof import('@testing-library/react-native/pure')
 
 beforeEach(async () => {
-  // The copy that belongs to this start.
+  // Each start resets the modules, so it needs its own copy of the library.
   testing = require('@testing-library/react-native/pure')
   await app.credentials.setCredentials(services.member(1))
 })
@@ -59,7 +59,7 @@ test('a sign-in while the member could not be loaded is the only load', async ()
   await app.until(({ users }) => users.isUnsettled)
   await app.dispatch(app.state.login(services.member(2)))
   expect(app.getState().users.connected._id).toBe(idOf('a', 2))
-  // Longer than the pause after which the first load would be tried again.
+  // Waits longer than the pause before the first load would be repeated.
   await pause(2500)
   expect(countLoads()).toBe(1)
 })

@@ -12,8 +12,8 @@ import { isUserMissing } from './users/selectors'
 import { loadUser } from './users/session'
 
 /**
- * Starts the session: finds the country, then loads the member and the client. What the network or
- * a server has kept from us is tried again until it is there.
+ * Starts the session: finds the country, then loads the member and the client. Failed loads are
+ * repeated until they succeed.
  */
 export const useSession = () => {
   const store = useQelStore()
@@ -31,22 +31,22 @@ export const useSession = () => {
     const leave = [
       keepStarted(store, isUserMissing, loadUser, isFirst),
       keepStarted(store, isClientMissing, () => setClient({ clientId }), isFirst),
-      // The client's set-up has asked for them once.
+      // `setClient` has already requested the translations once.
       keepStarted(store, getAreTextsMissing, initAppLanguage, false),
     ]
     return () => leave.forEach(stop => stop())
   }, [clientId, isOffline, store])
 }
 
-/** None has been applied, or still that of the country before. */
+/** Whether the store has no client record, or still that of the previous country. */
 const isClientMissing = (state: RootState) => getClient(state)._id !== getStoreClientId(state)
 
 const SHORTEST_PAUSE = 2000
 const LONGEST_PAUSE = 30_000
 
 /**
- * Starts something when it is missing, at once and then after pauses that grow as long as it fails.
- * Gives a function that ends this.
+ * Dispatches `start` if something is missing, and again after growing pauses while it fails.
+ * Returns a function that stops this.
  */
 const keepStarted = (
   store: QelStore,
@@ -70,7 +70,7 @@ const keepStarted = (
     if (isOver || isRunning || timer) return
     timer = setTimeout(() => {
       timer = undefined
-      // A sign-in may have brought it meanwhile, or be about to.
+      // A sign-in may have loaded it meanwhile.
       if (isMissing(store.getState())) void run()
     }, pause)
     pause = Math.min(2 * pause, LONGEST_PAUSE)

@@ -5,7 +5,7 @@ import { app, idOf, services } from './shared/testStart'
 let testing: typeof import('@testing-library/react-native/pure')
 
 beforeEach(async () => {
-  // The copies that belong to this start.
+  // Each start resets the modules, so it needs its own copy of the library.
   testing = require('@testing-library/react-native/pure')
   await app.dispatch(app.state.setStore())
   await app.dispatch(app.state.setClient())

@@ -6,12 +6,12 @@ import { withI18n, type WithI18n } from './injectors'
 interface TranslateProps extends TextProps, Pick<WithI18n, 't'> {
   tKey: string
   tParams?: Record<string, unknown>
-  /** The component to draw instead of a text. */
+  /** The component to render instead of a `Text`. */
   as?: ComponentType<TextProps>
 }
 
 const Translated = ({ as: Element = Text, t, tKey, tParams, ...rest }: TranslateProps) => {
-  // In a browser these become "data-t-key" and "data-t-params".
+  // In a browser, these become the attributes "data-t-key" and "data-t-params".
   const dataSet = { tKey, ...(tParams && { tParams: JSON.stringify(tParams) }) }
   return (
     <Element {...{ dataSet }} {...rest}>
@@ -20,5 +20,5 @@ const Translated = ({ as: Element = Text, t, tKey, tParams, ...rest }: Translate
   )
 }
 
-/** The text of a key as an element. */
+/** Renders the translation of a key. */
 export const Translate = withI18n(Translated)

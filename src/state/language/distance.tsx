@@ -13,7 +13,10 @@ interface LabelledDistance {
   label?: string
 }
 
-/** A distance in metres as the member reads it. Without a `unit`, short ones stay in the small unit. */
+/**
+ * Formats a distance in metres for the member. Without a `unit`, short distances stay in the small
+ * unit.
+ */
 export function AsDistance(
   metres: number | string,
   options: DistanceOptions & { asObject: true; valueOnly?: false; labelOnly?: false },
@@ -34,20 +37,20 @@ const writeDistance = asDistance as (
   ...texts: [t: typeof i18n.t, i18n: CurrentLanguage]
 ) => string | LabelledDistance
 
-/** A number as the member's language writes it. The options may be those of a distance. */
+/** Formats a number for the member's language. The options may include those of a distance. */
 export const formatNumber = (
   value?: number | null,
   { unit: _ofDistance, ...options }: DistanceOptions = {},
 ) => numberFormat(value, options, i18n)
 
 interface DistanceInput {
-  /** The input that holds the distance in metres. */
+  /** The prop that contains the distance in metres. */
   name: string
   /** `value` is a template: "{value} {label}" */
   format?: DistanceOptions & { value?: string }
 }
 
-/** Hands a screen the text of a distance in place of the metres. It is written once, at mounting. */
+/** Replaces the metres in a prop with the formatted distance. Formats it only once, on mount. */
 export const withDistance =
   ({ prop: { name, format } }: { prop: DistanceInput }) =>
   <Props extends object>(Screen: ComponentType<Props>) => {

@@ -27,13 +27,16 @@ export const injectLanguage = createInjector({
   actions: { initAppLanguage, changeLanguage },
 })
 
-/** New functions whenever the texts change, so that what is drawn with them is drawn again. */
+/**
+ * Creates new functions whenever the translations change, so that components using them render
+ * again.
+ */
 const getTranslations = createSelector([({ language }: RootState) => language], () => ({
   t: (...args: Parameters<typeof i18n.t>) => i18n.t(...args),
   exists: (...args: Parameters<typeof i18n.exists>) => i18n.exists(...args),
 }))
 
-/** The most used wrapper of all: hands over `t`, which gives the text of a key. */
+/** Passes `t`, which returns the translation of a key. */
 export const withI18n = createInjector({ state: getTranslations })
 
 export type WithI18n = InputsOf<typeof withI18n>

@@ -2,10 +2,10 @@ import { useSelector } from 'react-redux'
 import { getAppLanguage, useTranslation } from '@/i18n'
 import { getUserMeasurementSystem } from '../users/selectors'
 
-/** The language in which dates, numbers and prices are written. */
+/** Returns the language for formatting dates, numbers and prices. */
 export const useLocale = () => useSelector(getAppLanguage) ?? undefined
 
-/** What it takes to put figures into the member's words and units. */
+/** Returns what is needed to write figures in the member's language and units. */
 export const useWording = () => ({
   t: useTranslation(),
   locale: useLocale(),

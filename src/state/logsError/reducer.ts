@@ -1,5 +1,5 @@
 import type { Action } from 'redux'
 
-/** Every action that told of a failure since the start, oldest first. */
+/** All actions that reported an error since the start, oldest first. */
 export const logsErrorReducer = (state: Action[] = [], action: Action<string>): Action[] =>
   action.type.includes('_ERROR') ? [...state, action] : state

@@ -1,26 +1,26 @@
 const STAGES = ['sent', 'charged', 'paid', 'unpaid'] as const
 
 /**
- * - "sent": a confirmation may have gone out, and its outcome is not known
- * - "charged": Stripe has the money, and the payments service has to be told
- * - "paid": the payments service knows, and the member has to be registered
+ * - "sent": a confirmation may have been sent, and its outcome is unknown
+ * - "charged": Stripe has charged the member, and the payments service must be notified
+ * - "paid": the payments service has been notified, and the member must be registered
  * - "unpaid": not charged when Stripe was last asked
  */
 export type Stage = (typeof STAGES)[number]
 
-/** What is known about a member's money for one challenge, until they are registered. */
+/** What is known about a member's payment for one challenge, until the member is registered. */
 export interface OpenPayment {
   orderId: string
-  /** None when there was nothing to pay. */
+  /** Undefined if there was nothing to pay. */
   orderSecret?: string
-  /** Of the product, in cents. */
+  /** The price of the product, in cents. */
   price: number
   currency: string
   connectedAccount?: string
-  /** After a coupon, in cents. */
+  /** The price after a coupon, in cents. */
   priceToPay: number
   stage: Stage
-  /** The analytics event of its completion has yet to go out. */
+  /** Whether the analytics event for the completed payment must still be sent. */
   isCompletionDue?: boolean
 }
 
@@ -36,13 +36,19 @@ export const parseOpenPayment = (stored: string | null): OpenPayment | null => {
   }
 }
 
-/** While it is, no order may be created and no card confirmed. */
+/**
+ * Whether the member may have been charged. While this is true, no order may be created and no card
+ * confirmed.
+ */
 export const mayBeCharged = (payment: OpenPayment | null) =>
   payment !== null && payment.stage !== 'unpaid'
 
 const NOT_CHARGED = ['requirespaymentmethod', 'requiresconfirmation', 'requiresaction', 'canceled']
 
-/** From Stripe's word: null for no such payment, undefined for no answer. */
+/**
+ * Returns the stage for a status from Stripe: null if there is no such payment, undefined if there
+ * was no response.
+ */
 export const stageOf = (status: string | null | undefined): Stage => {
   if (status === 'succeeded') return 'charged'
   return status === null || NOT_CHARGED.includes(status ?? '') ? 'unpaid' : 'sent'

@@ -11,22 +11,22 @@ import { getPaymentLedger, type Confirmed, type PaymentLedger } from './paymentL
 
 /**
  * - "idle": the ordinary checkout
- * - "paying": from a press of pay until its outcome
- * - "resuming": the next step of an open payment runs
- * - "undecided", "unfinished": that step has failed, at the stage "sent" or "charged"
- * - "paid": the registration has been asked for
+ * - "paying": from a press of the pay button until its outcome
+ * - "resuming": the next step of an open payment is running
+ * - "undecided", "unfinished": the step has failed, with the payment still "sent" or "charged"
+ * - "paid": the registration has been requested
  */
 export type PaymentPhase = 'idle' | 'paying' | 'resuming' | 'undecided' | 'unfinished' | 'paid'
 
-/** A key of the catalogue, or the card library's own words. */
+/** A translation key, or the message of the card library. */
 export type PaymentFailure = { key: string } | { message: string }
 
 export interface PaymentView {
-  /** The checkout is shown, and it is known where it has to begin. */
+  /** Whether the checkout is shown and knows its first step. */
   isReady: boolean
   phase: PaymentPhase
   failure?: PaymentFailure
-  /** What has been paid. It outlasts the removal of the open payment. */
+  /** The completed payment. It stays after the open payment has been removed. */
   paid?: OpenPayment
 }
 
@@ -41,13 +41,13 @@ interface Page {
   register: () => void
 }
 
-/** Whether a run of steps may take another. */
+/** Returns whether a run may continue with its next step. */
 type GoesOn = () => boolean
 
 const ERROR_LINE = { key: 'global.error' }
 const CARD_ERROR = { key: 'ds-checkout.card.token-error' }
 
-/** Leads a member from the press of pay, or from an open payment, to the registration. */
+/** Takes the member from the pay button, or from an open payment, to the registration. */
 export class PaymentFlow {
   private view: PaymentView = { isReady: false, phase: 'idle' }
   private readonly listeners = new Set<() => void>()
@@ -72,12 +72,12 @@ export class PaymentFlow {
     return () => void this.listeners.delete(listener)
   }
 
-  /** Without a page no step is taken. */
+  /** Sets the callbacks of the page. Without them, no step runs. */
   attach(page: Page | undefined) {
     this.page = page
   }
 
-  /** Looks for an open payment, the first time that the page is in view. */
+  /** Looks for an open payment when the page is first in view, and continues it. */
   async visit() {
     if (this.isVisited) return
     this.isVisited = true
@@ -89,7 +89,7 @@ export class PaymentFlow {
     else if (this.isIdle()) await this.resume()
   }
 
-  /** Takes over from whatever an earlier showing still waits for. */
+  /** Called when the checkout is shown. Replaces any run that is still waiting. */
   async show() {
     if (!this.isDue()) return
     const showing = (this.showing = {})
@@ -106,23 +106,30 @@ export class PaymentFlow {
     await resumed
   }
 
-  /** A confirmation that has gone out is still followed to the registration. */
+  /**
+   * Called when the checkout is hidden. A confirmation that has been sent still leads to the
+   * registration.
+   */
   hide() {
     this.showing = undefined
     this.tell({ isReady: false })
   }
 
-  /** For a member whom the loaded challenge calls registered. */
+  /**
+   * Removes the open payment. Called when the loaded challenge shows that the member is registered.
+   */
   close() {
     this.ledger.keep(null)
   }
 
-  /** Up to date also before the next drawing. */
+  /**
+   * Whether a payment can start. Unlike the values of the last render, this is always up to date.
+   */
   isIdle = () => this.view.isReady && this.view.phase === 'idle'
 
   setFailure = (failure: PaymentFailure | undefined) => this.tell({ failure })
 
-  /** Takes the next step of the open payment. */
+  /** Continues the open payment. */
   resume = async () => {
     if (!this.isDue()) return
     const goesOn = this.beginRun()
@@ -144,7 +151,10 @@ export class PaymentFlow {
     else if (goesOn()) this.tell({ failure, phase: 'idle' })
   }
 
-  /** Ends with a confirmation under way, with an open payment to go on from, or in a failure. */
+  /**
+   * Creates the order and starts the confirmation of its payment. Returns a failure, or undefined
+   * if `carryOn` can continue.
+   */
   private async buy(
     { order, priceToPay, product }: Purchase,
     isWanted: () => boolean,
@@ -154,7 +164,7 @@ export class PaymentFlow {
     const { connectedAccount, currency, price } = product
 
     await ledger.read()
-    // A late confirmation or a bank's check may have charged the last order after all.
+    // A late confirmation or the bank's check may have charged the previous order after all.
     if (isWanted()) await ledger.check()
     if (!mayOrder()) return undefined
 
@@ -182,7 +192,7 @@ export class PaymentFlow {
   private async createOrder(request: OrderRequest) {
     const { store } = this
     const created = await answerTo(store, checkoutActions.createOrder(request))
-    // The answer replaces the slice's order, and a next order needs the member's answers again.
+    // The response replaces the order in the store, but another order needs the chosen items again.
     const { items } = checkoutSelectors.checkoutOrderSelector(store.getState())
     if (created !== undefined && request.items && !items && this.isDue()) {
       store.dispatch(checkoutActions.updateCheckoutOrderItems(request.items))
@@ -190,7 +200,7 @@ export class PaymentFlow {
     return created
   }
 
-  /** From Stripe's last word on, as far as it goes. */
+  /** Continues from the last status that Stripe returned, as far as possible. */
   private async carryOn(goesOn: GoesOn) {
     const confirmed = await this.ledger.confirmation
     if (!goesOn()) return
@@ -247,7 +257,10 @@ export class PaymentFlow {
     return () => this.run === run && this.isDue()
   }
 
-  /** The page holds its challenge, for the member who pays, who is not registered yet. */
+  /**
+   * Whether the page's challenge is in the store, and the paying member is signed in but not
+   * registered.
+   */
   private isDue() {
     const state = this.store.getState()
     const challenge = getOwnChallenge(state, this.challengeId)
@@ -258,7 +271,7 @@ export class PaymentFlow {
     )
   }
 
-  /** A press of pay reads again, and says so when it cannot. */
+  /** Ignores errors, since the pay button reads the payment again and shows them. */
   private readQuietly() {
     return this.ledger.read().catch(() => {})
   }

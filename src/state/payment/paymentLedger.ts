@@ -10,14 +10,17 @@ import {
 } from './openPayment'
 
 export interface Confirmed {
-  /** What the confirmation itself has returned, if anything. */
+  /** The status that the confirmation itself has returned, if any. */
   status?: string
   hasGoneOut: boolean
 }
 
 const ledgers = new WeakMap<QelStore, Map<string, PaymentLedger>>()
 
-/** The same for every page of the challenge, and beyond a sign-out. */
+/**
+ * Returns the ledger of a member's payment for a challenge. All pages of the challenge share it,
+ * even after a sign-out.
+ */
 export const getPaymentLedger = (store: QelStore, userId: string, challengeId: string) => {
   const key = openPaymentKey(userId, challengeId)
   const all = ledgers.get(store) ?? new Map<string, PaymentLedger>()
@@ -26,11 +29,14 @@ export const getPaymentLedger = (store: QelStore, userId: string, challengeId: s
   return ledger
 }
 
-/** Keeps one open payment, and writes Stripe's word on it down. Knows of no screen and no slice. */
+/**
+ * Stores one open payment, and updates it with Stripe's responses. Uses neither screens nor the
+ * store.
+ */
 export class PaymentLedger {
-  /** As last read or changed. */
+  /** The payment as last read or changed. */
   payment: OpenPayment | null = null
-  /** Set while one is under way. Resolves when its outcome is written down. */
+  /** Set while a confirmation is pending. Resolves once its outcome is stored. */
   confirmation?: Promise<Confirmed>
 
   /** Whether the storage holds the last change. */
@@ -38,7 +44,7 @@ export class PaymentLedger {
 
   constructor(private readonly key: string) {}
 
-  /** Rejects when the storage does. */
+  /** Reads the payment from the storage. Rejects if that fails. */
   async read() {
     const { saved } = this
     if (!(await saved)) return
@@ -46,7 +52,10 @@ export class PaymentLedger {
     if (saved === this.saved) this.payment = parseOpenPayment(stored)
   }
 
-  /** Tells whether the storage has taken it. If not, it is still known until the next start. */
+  /**
+   * Stores the payment, or removes it if null. Returns whether that worked. If not, the change
+   * lasts until the next start.
+   */
   keep(payment: OpenPayment | null) {
     this.payment = payment
     this.saved = this.saved
@@ -62,7 +71,10 @@ export class PaymentLedger {
     return this.saved
   }
 
-  /** A late word changes nothing: neither about a replaced order, nor against money that has come. */
+  /**
+   * Changes the payment's stage. Ignores late responses about a replaced order, or that contradict
+   * a successful charge.
+   */
   async moveTo(stage: Stage, { orderId }: OpenPayment) {
     const { payment } = this
     if (!payment || payment.orderId !== orderId || payment.stage === stage) return
@@ -77,7 +89,9 @@ export class PaymentLedger {
     else if (payment?.stage === 'sent' || payment?.stage === 'unpaid') await this.ask(payment)
   }
 
-  /** Only for a new order, and only in the place of none or of an unpaid one. */
+  /**
+   * Confirms the payment of a new order. It must not replace a payment that may have been charged.
+   */
   confirm(payment: OpenPayment, paymentMethodId: string, isWanted: () => boolean) {
     this.confirmation = this.send(payment, paymentMethodId, isWanted).finally(() => {
       this.confirmation = undefined
@@ -98,7 +112,7 @@ export class PaymentLedger {
     const status = await cardPayment
       .confirm({ connectedAccount }, { isWanted, orderSecret, paymentMethodId })
       .catch(() => undefined)
-    // An error proves nothing: only the answer may be lost.
+    // After an error, the card may still have been charged, so Stripe is asked for the status.
     await (status ? this.moveTo(stageOf(status), payment) : this.ask(payment))
     return { hasGoneOut: true, status }
   }

@@ -15,7 +15,9 @@ interface PaymentOptions {
 
 export type Payment = ReturnType<typeof usePayment>
 
-/** The payment for a challenge that its page holds. It belongs above the steps, which come and go. */
+/**
+ * The payment for a page's challenge. Call it above the checkout's steps, which mount and unmount.
+ */
 export const usePayment = ({
   challengeId,
   isCheckoutShown,
@@ -29,11 +31,11 @@ export const usePayment = ({
   const view = useSyncExternalStore(flow.subscribe, flow.getView)
   const { error, hasSucceeded, register } = useRegistration({ challengeId })
 
-  // Before the effects of the steps, one of which orders.
+  // A layout effect runs before the effects of the steps, one of which creates an order.
   useLayoutEffect(() => {
     flow.attach({
       openCheckout,
-      // The challenge does not know of a success when its reload has failed.
+      // If its reload has failed, the challenge does not show that the member is registered.
       register: () => void (hasSucceeded || register()),
     })
     return () => flow.attach(undefined)
@@ -53,7 +55,7 @@ export const usePayment = ({
   const failed = error ? ('failed' as const) : undefined
   return {
     ...view,
-    /** Absent until the registration has ended. */
+    /** Undefined until the registration has ended. */
     registration: hasSucceeded || isRegistered ? ('succeeded' as const) : failed,
     isIdle: flow.isIdle,
     pay: flow.pay,

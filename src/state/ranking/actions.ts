@@ -10,7 +10,7 @@ import {
 } from './reducer'
 import { RankingStatisticsService, required } from './service'
 
-/** Loads the member's place in the company, this month. */
+/** Loads the member's ranking position in the company for this month. */
 export const getUserRanking =
   ({ rankingType, teamId }: { rankingType?: string; teamId?: string } = {}): AppThunk<
     Promise<void>

@@ -1,4 +1,7 @@
-/** Reads of any leaderboard, for screens that keep the rows themselves. Nothing after a failure. */
+/**
+ * Requests for any leaderboard, for screens that keep the rows themselves. They return undefined
+ * after a failure.
+ */
 import { rankingsApi, type RequestHandle } from '@/engine/api'
 import type { SingleRanking } from '@/engine/utils/records'
 import { required } from './service'
@@ -10,7 +13,7 @@ type GroupQuery = Parameters<typeof rankingsApi.getLeaderBoardByGroupId>[0]
 export const getLeaderBoard = (params: ListQuery) => () =>
   readData(rankingsApi.getLeaderBoard({ ...params }))
 
-/** Null for a member who is not ranked. */
+/** Returns null for a member who is not ranked. */
 export const getLeaderBoardByUserId = (params: UserQuery) => () =>
   readData(rankingsApi.getLeaderBoardByUserId({ ...params }).then(orNotRanked))
 
@@ -19,12 +22,15 @@ export const getLeaderBoardByGroupId = (params: GroupQuery) => () =>
 
 export interface CategoryRankingRequest {
   params: ListQuery & { userAgeCategory?: string }
-  /** The name under which the client files its age categories. */
+  /** The client's key for its age categories in requests. */
   categoriesName: string
   userId: string
 }
 
-/** A finisher's place within the age category, and the size of that. Rejects when a read fails. */
+/**
+ * Returns a finisher's position in the age category, and the size of the category. Rejects if a
+ * request fails.
+ */
 export const getUserCategoryRankingData = async ({
   params,
   categoriesName,

@@ -3,13 +3,13 @@ import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../share
 
 export interface RankingState {
   byUser: {
-    /** The member's place among all. */
+    /** The member's ranking position. */
     connected: RankingMetric
     loading: boolean
-    /** It has been asked for once. */
+    /** Whether a first request for the position has ended. */
     init: boolean
   }
-  /** The company within which it was last asked for. */
+  /** The company for which the position was last requested. */
   companyId?: string
 }
 
@@ -30,7 +30,7 @@ export const rankingReducer = createReducer<RankingState, RankingAction | SignOu
   initialState,
   {
     [GET_USER_RANKING_REQUEST]: (state, { companyId }) => ({
-      // The place within a former company says nothing of the present one.
+      // Clears the position if the company has changed, since it belongs to the previous company.
       byUser: { ...(state.companyId === companyId ? state : initialState).byUser, loading: true },
       companyId,
     }),

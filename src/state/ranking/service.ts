@@ -4,7 +4,7 @@ import type { GroupMeta, GroupStatistics, LeaderboardPage } from '../groups/redu
 
 interface PositionRequest {
   clientId: string
-  /** The company within which places are counted. */
+  /** The company within which the position is counted. */
   groupId?: string
   progress?: string
   rankingType?: string
@@ -15,7 +15,7 @@ interface PositionRequest {
 
 interface LeaderboardRequest {
   clientId: string
-  /** The page, from 1. */
+  /** The page, starting from 1. */
   current?: number
   hasTeamUserGroupRanking?: boolean
   perPage?: number
@@ -25,11 +25,11 @@ interface LeaderboardRequest {
   teamId?: string
 }
 
-/** The rows of these leaderboards are groups, ranked by points per member. */
+/** Whether the rows of a leaderboard are groups, which are ranked by points per member. */
 export const isGroupKind = (rankingType: string) =>
   ['groups', 'cities', 'countries'].includes(rankingType)
 
-/** Turns rows of leaderboards into the records of the store. A failed read gives nothing. */
+/** Loads leaderboards, and converts their rows for the store. Returns undefined after a failure. */
 export const RankingStatisticsService = {
   getUserRootGroupStatistics: async (
     groupId: string,
@@ -69,7 +69,7 @@ export const RankingStatisticsService = {
       return { total: body.meta?.count ?? 0, teams: body.data ?? [] }
     }),
 
-  /** The place of a team for "groups", else that of the member. */
+  /** Returns the position of a team for "groups", otherwise the member's. */
   getPosition: ({
     rankingType = 'groups',
     progress = 'month',
@@ -93,7 +93,7 @@ export const RankingStatisticsService = {
         const { data } = await sent.request
         return (isOfTeam ? data.pointsPerMembersCount : data.points) ?? {}
       } catch (error) {
-        // Whoever has no activity this month is not ranked, which is no failure.
+        // A team or member without activities this month is not ranked, which is not a failure.
         if (sent.getStatus() === 404) return {}
         throw error
       }
@@ -140,7 +140,7 @@ export const RankingStatisticsService = {
     (await readStatistics({ clientId, groupId, challengeId, subgroup: true }))?.data,
 }
 
-/** For callers to which a read that gave nothing is a failure. */
+/** Throws if a request has returned undefined, for callers that must treat this as a failure. */
 export const required = <Result>(result: Result | undefined): Result => {
   if (result === undefined) throw new Error('The ranking could not be read')
   return result
@@ -151,7 +151,7 @@ type RowQuery = Parameters<typeof rankingsApi.getLeaderBoardByGroupId>[0]
 const readRow = async (query: RowQuery) =>
   (await rankingsApi.getLeaderBoardByGroupId(query)).request
 
-/** Rejects when the service answers without a row. */
+/** Rejects if the service's response contains no row. */
 const readStatistics = async (query: RowQuery) => {
   const answer = await orNothing(() => readRow(query))
   if (answer !== undefined && !answer?.data) throw new Error('Statistics not found')
@@ -167,7 +167,7 @@ const getScope = (
   return subTeam || hasTeamUserGroupRanking ? { group: teamId } : { topParent: teamId }
 }
 
-/** January is 0. */
+/** Returns this month, where January is 0. */
 const currentMonth = () => {
   const today = new Date()
   return { month: today.getMonth(), year: today.getFullYear() }

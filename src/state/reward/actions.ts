@@ -15,7 +15,7 @@ import { inCatalogueOrder, updateReward } from './status'
 
 type CatalogueAction = Extract<RewardAction, { type: 'GET_REWARDS_SUCCESS' }>
 
-/** Searches the catalogue. Gives nothing after a failure. */
+/** Loads the rewards of a category. Returns undefined after a failure. */
 export const getRewards =
   (category?: string): AppThunk<Promise<CatalogueAction | undefined>> =>
   async (dispatch, getState) => {
@@ -33,7 +33,7 @@ export const getRewards =
         call: async (): Promise<CatalogueAction> => {
           const [{ hits }] = await Promise.all([
             rewardsApi.getRewardsByQuery({ index: 'rewards', query: '', searchOptions }),
-            // Without them a redeemed reward would show its price.
+            // Without the member's rewards, a redeemed reward would show its price.
             userId && !getLedger(getState).isLoaded && dispatch(loadUserRewards(userId)),
           ])
           const rewards = inCatalogueOrder(hits.map(hit => rate(hit, getState())))
@@ -50,7 +50,7 @@ type RewardOutcome =
   | Extract<RewardAction, { type: 'GET_REWARD_SUCCESS' }>
   | { type: 'GET_REWARD_ERROR'; error: unknown }
 
-/** Gives the action that it has ended with; nothing when the member has left meanwhile. */
+/** Loads a reward. Returns the last action, or undefined if the member has signed out meanwhile. */
 export const getReward =
   (rewardId: string): AppThunk<Promise<RewardOutcome | undefined>> =>
   async (dispatch, getState) => {
@@ -72,7 +72,7 @@ export const getUserRewards =
     await dispatch(loadUserRewards(userId))
   }
 
-/** The same, for callers that need the outcome. */
+/** Like `getUserRewards`, but returns whether that worked. */
 export const loadUserRewards =
   (userId: string): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
@@ -86,7 +86,7 @@ export const loadUserRewards =
           (await answerInTime(await rewardsApi.getRewardsByUsers({ clientId, userId }))).data,
         success: served => {
           const codes = new Set(served.map(({ redeemedCode }) => redeemedCode))
-          // The answer may be older than these.
+          // The response may lack redemptions made while it was loading.
           const missing = ledger.made
             .slice(madeBefore)
             .filter(({ redeemedCode }) => !codes.has(redeemedCode))

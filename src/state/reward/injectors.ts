@@ -22,7 +22,10 @@ export const injectRewards = createInjector({
   actions: { getRewards },
 })
 
-/** The reward of the route's `id`. A status that was worked out without the coins does not count. */
+/**
+ * Passes the reward of the route's `id`, and loads it if necessary. A reward in the store is
+ * ignored while the member's coins are missing, since its status depends on them.
+ */
 export const injectReward = createInjector({
   state: (state: RootState, { route }) => {
     const rewardId = getTextParam(route, 'id')

@@ -1,20 +1,26 @@
 import type { RedeemedReward, UserReward } from '@/engine/utils/records'
 import type { RootState } from '../getQelStore'
 
-/** What is known about the member's redemptions since the sign-in. No screen draws any of it. */
+/**
+ * The member's redemptions since the sign-in. They are not in the store, since no component renders
+ * them.
+ */
 export interface Ledger {
   signOuts: number
-  /** The member's rewards have been loaded. */
+  /** Whether the member's rewards have been loaded. */
   isLoaded: boolean
-  /** Redemptions that have succeeded here, the oldest first. */
+  /** Successful redemptions on this phone, oldest first. */
   made: UserReward[]
-  /** By the reward's id. */
+  /** The pending redemptions by the reward's id. */
   running: Map<string, Promise<RedeemedReward | undefined>>
-  /** Rewards whose request may have gone through, each with the member's rewards from before it. */
+  /**
+   * Rewards that may have been redeemed despite an error, by id. Each value is the list of the
+   * member's rewards from before that request.
+   */
   doubts: Map<string, UserReward[]>
 }
 
-/** One for each store, and a new one after every sign-out. */
+/** Returns the ledger of a store. Each sign-out starts a new one. */
 export const getLedger = (getState: () => RootState): Ledger => {
   const { signOuts } = getState()
   const held = ledgers.get(getState)

@@ -15,7 +15,10 @@ import { updateReward } from './status'
 
 type Redemption = Promise<RedeemedReward | undefined>
 
-/** Spends the member's coins on a reward, once. Gives the answer with the code, or nothing after a failure. */
+/**
+ * Redeems a reward for coins. A call during a pending redemption returns that one. Returns the
+ * response with the code, or undefined after a failure.
+ */
 export const redeem =
   (rewardId: string): AppThunk<Redemption> =>
   (dispatch, getState) => {
@@ -27,7 +30,7 @@ export const redeem =
     return redemption
   }
 
-/** The outcome of a redemption that is under way. Unlike `redeem`, this can never begin one. */
+/** Returns the pending redemption of a reward. Unlike `redeem`, this never starts one. */
 export const findRedemption =
   (rewardId: string): AppThunk<Redemption | undefined> =>
   (_dispatch, getState) =>
@@ -48,7 +51,7 @@ const runRedemption =
       if (answer.code) ledger.made.push(toUserReward(answer))
       dispatch({ type: 'REDEEM_REWARDS_SUCCESS', reward: answer } satisfies RewardAction)
       engagement.logCustomEvent(brazeEvents.ACTION_REWARD_REDEEMED, { rewardId, clientId })
-      // The member has paid: the code waits for neither of these.
+      // The member has paid, so the code is returned without waiting for these requests.
       void dispatch(getStats())
       void dispatch(readAgain(rewardId, coins, earlier))
       return answer
@@ -58,9 +61,10 @@ const runRedemption =
   }
 
 /**
- * The service cannot tell a repeat from a new wish, and a failure does not say that no coins were taken:
- * even a refusal may answer a repeat that the browser or the phone has sent by itself. Only the member's
- * codes tell.
+ * Redeems a reward, and checks the member's codes if the outcome is unclear. The service cannot
+ * distinguish a repeated request from a new redemption, and an error does not prove that no coins
+ * were taken: even a refusal may be the response to a repeat that the browser or the phone has sent
+ * by itself.
  */
 const obtainCode =
   (rewardId: string): AppThunk<Promise<{ answer: RedeemedReward; earlier: UserReward[] }>> =>
@@ -91,7 +95,7 @@ const obtainCode =
     const earlier = doubted ?? getUserRewards(getState())
     try {
       const answer = await answerInTime(await rewardsApi.redeemReward({ clientId, rewardId }))
-      // Such as the page of a proxy.
+      // The response may be something else, such as a proxy's error page.
       if (!answer?.code && !answer?._id) throw new Error('The answer is no redemption')
       if (answer.code) return { answer, earlier }
       const found = await check(earlier).catch(() => undefined)
@@ -112,7 +116,7 @@ const readAgain =
     const { signOuts } = getState()
     const served = await readReward(rewardId, getState()).catch(() => undefined)
     if (!served || getState().signOuts !== signOuts) return
-    // The service answers from its cache, which has not seen this redemption.
+    // The service's response comes from its cache, which does not include this redemption.
     const stock = served.codes ? { codes: served.codes - 1 } : undefined
     const reward = updateReward({ reward: { ...served, ...stock }, coins, userRewards })
     dispatch({ type: 'UPDATE_REWARDS_SUCCESS', reward } satisfies RewardAction)

@@ -5,7 +5,7 @@ import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../share
 export interface RewardState {
   /** `ids` are those of the last search, in catalogue order. `byId` keeps earlier ones too. */
   rewards: { byId: Record<string, RatedReward>; ids: string[]; catSelected: string }
-  /** What the member has redeemed, by the code received. */
+  /** The rewards that the member has redeemed, by the code received. */
   byUser: { byCode: Record<string, UserReward>; codes: string[] }
   loading: boolean
 }
@@ -55,7 +55,7 @@ export const rewardReducer = createReducer<RewardState, Handled>(initialState, {
 
   GET_USER_REWARDS_REQUEST: beginLoad,
   GET_USER_REWARDS_SUCCESS: (state, { rewards }) => {
-    // Redemptions without a code must not take each other's place.
+    // Redemptions without a code must not overwrite each other.
     const entries = rewards.map((each, index) => [each.redeemedCode ?? `#${index}`, each] as const)
     const byUser = { byCode: Object.fromEntries(entries), codes: entries.map(([code]) => code) }
     return endLoad({ ...state, byUser })
@@ -71,7 +71,7 @@ export const rewardReducer = createReducer<RewardState, Handled>(initialState, {
     }
   },
 
-  // The statuses of the catalogue belong to the member as well.
+  // The rewards are cleared too, since their status depends on the member.
   [LOGOUT_USER_SUCCESS]: () => initialState,
   UPDATE_STORE_SUCCESS: state => ({ ...state, rewards: initialState.rewards }),
 })

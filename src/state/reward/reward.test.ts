@@ -117,7 +117,7 @@ describe('as Ann', () => {
     await services.arm(MINE, { status: 500, times: 2 })
     expect(await store.dispatch(redeem(FRUIT))).toBeUndefined()
     expect(await store.dispatch(redeem(FRUIT))).toBeUndefined()
-    // That the list shows the code meanwhile does not make it an earlier one.
+    // Loading the list in between must not turn the new code into an earlier one.
     await store.dispatch(getUserRewards(idOf('a', 1)))
     expect((await store.dispatch(redeem(FRUIT)))?.code).toBe('FRUIT-1003')
     expect(await countRedemptions()).toBe(1)
@@ -145,7 +145,7 @@ describe('as Ann', () => {
     const answer = await store.dispatch(redeem(FRUIT))
     expect(answer).toMatchObject({ _id: FRUIT })
     expect(answer?.code).toBe(code)
-    // The next redemption is refused, and must not end on the code of this one.
+    // The next redemption is refused, and must not return the code of this one.
     await services.arm(MINE, { ...withNewCode, times: 2 })
     await services.arm(redeemPath(FRUIT), { status: 500 })
     expect(await store.dispatch(redeem(FRUIT))).toBeUndefined()

@@ -10,7 +10,9 @@ interface RewardForMember {
 
 const POINTS_PER_COIN = 5
 
-/** Turns the price into coins and sets the status, on the record itself: hand it a copy. */
+/**
+ * Converts the price into coins and sets the status. This changes `reward` itself, so pass a copy.
+ */
 export const updateReward = ({ reward, coins, userRewards }: RewardForMember): RatedReward => {
   reward.value /= POINTS_PER_COIN
   const label = getLabel({ reward, coins, userRewards })
@@ -24,7 +26,10 @@ export const updateReward = ({ reward, coins, userRewards }: RewardForMember): R
   return Object.assign(reward, { status })
 }
 
-/** Those with a place first, by place, and of one place the newest first. The others stay as they came. */
+/**
+ * Puts the rewards with a `frontline` place first, sorted by place and then by date, newest first.
+ * The others keep their order.
+ */
 export const inCatalogueOrder = <Item extends Reward>(rewards: Item[]): Item[] => [
   ...rewards.filter(({ frontline }) => frontline).sort(byPlace),
   ...rewards.filter(({ frontline }) => !frontline),

@@ -1,7 +1,10 @@
 import { PATIENCE } from '@/engine/api/inTime'
 import type { RequestHandle } from '@/engine/api/request'
 
-/** Gives up a request that a sheet or a list waits for: a silent server must not hold it for ever. */
+/**
+ * Returns the response, but cancels the request after `PATIENCE`. Otherwise a silent server could
+ * block a modal or a list for ever.
+ */
 export const answerInTime = async <Answer>({ request, cancel }: RequestHandle<Answer>) => {
   const timer = setTimeout(cancel, PATIENCE)
   try {

@@ -4,14 +4,14 @@ export interface Cancellable {
   signal?: AbortSignal
 }
 
-/** The answer to a call. Once the signal is given, nothing leaves and nothing is waited for. */
+/** Sends a request and returns its response. Rejects if `signal` aborts. */
 export const answerUnlessCancelled = async <Answer>(
   signal: AbortSignal | undefined,
   call: () => Promise<RequestHandle<Answer>>,
 ): Promise<Answer> => {
   if (signal?.aborted) throw new Error('Request cancel')
   const { request, cancel } = await call()
-  // It may have been given while the token was read.
+  // `signal` may have aborted while the token was being read.
   if (signal?.aborted) cancel()
   signal?.addEventListener('abort', cancel)
   return request

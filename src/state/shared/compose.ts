@@ -1,13 +1,13 @@
 import type { ComponentType, FunctionComponent } from 'react'
 
 /**
- * The wrappers of a screen as one list, outermost first:
+ * Combines the wrappers of a screen into one. The outermost comes first:
  *
  *     const wrap = compose(injectUser, withI18n, withTheme)
  *     type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.PROFILE>
  *
- * What the screen declares and no wrapper hands over is left for its parent to give. A wrapper tells
- * what it hands over by `inputs` in its type; one without that hands over nothing.
+ * The parent must pass the props that the screen declares and no wrapper passes. A wrapper's type
+ * lists its props in `inputs`.
  */
 export const compose = <const Wrappers extends readonly AnyWrapper[]>(...wrappers: Wrappers) =>
   ((Screen: unknown) =>
@@ -15,18 +15,18 @@ export const compose = <const Wrappers extends readonly AnyWrapper[]>(...wrapper
     InputsOfAll<Wrappers>
   >
 
-/** Hands these inputs to a component, which may declare any of them. */
+/** A wrapper that passes these props to a component. The component may declare any of them. */
 export interface Wrapper<Inputs> {
   <Props extends object>(
     Screen: ComponentType<Props> & Fitting<Inputs, Props>,
   ): FunctionComponent<Omit<Props, keyof Inputs>>
-  /** Never there: it lets `InputsOf` read the type. */
+  /** Never set. It lets `InputsOf` read the type. */
   inputs?: Inputs
 }
 
 type AnyWrapper = (Screen: never) => unknown
 
-/** Of two inputs with one name the inner wrapper's counts. */
+/** If two wrappers pass a prop of the same name, the inner one wins. */
 type InputsOfAll<Wrappers, Outer = object> = Wrappers extends readonly [infer First, ...infer Rest]
   ? InputsOfAll<Rest, Overlaid<Outer, HandedBy<First>>>
   : Outer
@@ -37,7 +37,9 @@ type Overlaid<Outer, Inner> = {
 
 type HandedBy<One> = 'inputs' extends keyof One ? NonNullable<One['inputs']> : object
 
-/** Nothing more is asked of a screen whose inputs fit. Else the compiler names those that do not. */
+/**
+ * Accepts every screen whose props fit. For others, the compiler error names the props that do not.
+ */
 type Fitting<Inputs, Props> = [Misfits<Inputs, Props>] extends [never]
   ? unknown
   : { inputsOfAnotherType: Misfits<Inputs, Props> }

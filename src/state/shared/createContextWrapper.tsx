@@ -1,11 +1,11 @@
 import { useContext, type ComponentType, type Context, type FunctionComponent } from 'react'
 
 /**
- * Declares a wrapper that hands screens the settings of one of the edition's contexts:
+ * Creates a wrapper that passes screens the settings of one of the edition's contexts:
  *
  *     export const withCartContext = createContextWrapper(CartContext, ({ cart }) => ({ cart }))
  *
- * An input of the same name from the parent wins.
+ * Props of the same name from the parent override them.
  */
 export const createContextWrapper = <Settings extends object, Outputs extends object>(
   SettingsContext: Context<Settings | undefined>,
@@ -28,6 +28,6 @@ interface ContextWrapper<Outputs> {
   ): FunctionComponent<
     Omit<Props, keyof Outputs> & Partial<Pick<Props, keyof Outputs & keyof Props>>
   >
-  /** Never there: it lets `InputsOf` read the type. */
+  /** Never set. It lets `InputsOf` read the type. */
   inputs?: Outputs
 }

@@ -11,15 +11,16 @@ import type { RootState } from '../getQelStore'
 import { useQelDispatch } from '../storeHooks'
 
 /**
- * Declares a wrapper that binds screens to the store:
+ * Creates a wrapper that connects screens to the store:
  *
  *     export const injectCart = createInjector({
  *       state: (state: RootState) => ({ cart: getCart(state) }),
  *       actions: { emptyCart },
  *     })
  *
- * The screen receives its own inputs, over them those from the state, and over them the actions,
- * which give back what the store makes of them. It is drawn again only when one of them changes.
+ * The screen receives the props from its parent, those from `state`, and the actions, which return
+ * the results of their dispatch. Of props with the same name, the later ones win. The screen renders
+ * again only when one of them changes.
  */
 export const createInjector = <
   State extends object = object,
@@ -31,12 +32,12 @@ export const createInjector = <
   useEffects,
   useInputs,
 }: {
-  /** Reads the store, and the inputs that the screen has from its parent. */
+  /** Selects props from the store. Also receives the props from the screen's parent. */
   state?: (state: RootState, own: OwnInputs) => State
   actions?: Actions
-  /** Acts when the screen mounts or its inputs change: a place for hooks. */
+  /** Runs at each render, as a place for hooks such as `useEffect`. */
   useEffects?: (inputs: State & BoundActions<Actions>) => void
-  /** The same, where the screen needs to know how that went: gives further inputs. */
+  /** Like `useEffects`, but returns further props for the screen, such as the status of a load. */
   useInputs?: (inputs: State & BoundActions<Actions>) => Own
 }): Injector<State & BoundActions<Actions> & Own> => {
   const useStateInputs = readState
@@ -59,12 +60,12 @@ export const createInjector = <
   }) as Injector<State & BoundActions<Actions> & Own>
 }
 
-/** What a wrapper hands to its screens: `InputsOf<typeof injectUser>`. */
+/** The props that a wrapper passes to its screens: `InputsOf<typeof injectUser>`. */
 export type InputsOf<Wrapper> = Wrapper extends { inputs?: infer Inputs }
   ? NonNullable<Inputs>
   : never
 
-/** Screens of the navigation find their parameters here. */
+/** The props from the parent. For the navigator's screens, `route` contains the parameters. */
 interface OwnInputs {
   route?: { params?: object }
 }
@@ -81,11 +82,11 @@ interface Injector<Inputs> {
   <Screen extends ComponentType<Matching<Inputs, ComponentProps<Screen>>>>(
     Screen: Screen,
   ): FunctionComponent<Omit<ComponentProps<Screen>, keyof Inputs>>
-  /** Never there: it lets `InputsOf` read the type. */
+  /** Never set. It lets `InputsOf` read the type. */
   inputs?: Inputs
 }
 
-/** What a screen declares must fit what the wrapper hands over. */
+/** The props that a screen declares must fit those that the wrapper passes. */
 type Matching<Inputs, Declared> = {
   [Name in keyof Declared]: Name extends keyof Inputs
     ? Inputs[Name] extends Declared[Name]

@@ -3,7 +3,7 @@ import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 
 export const LOGOUT_USER_SUCCESS = SharedActionTypes.SIGN_OUT
 
-/** The member has signed out: slices forget what belonged to them. */
+/** The member has signed out, so slices clear the member's data. */
 export interface SignOutAction {
   type: typeof LOGOUT_USER_SUCCESS
 }
@@ -12,7 +12,7 @@ type Cases<State, Handled extends Action<string>> = {
   [Type in Handled['type']]: (state: State, action: Extract<Handled, { type: Type }>) => State
 }
 
-/** A reducer from a table of action types. Any other action gives back the same record. */
+/** Creates a reducer from a table of action types. Any other action returns the same state. */
 export const createReducer = <State, Handled extends Action<string>>(
   initialState: State,
   cases: Cases<State, Handled>,

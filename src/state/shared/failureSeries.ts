@@ -1,6 +1,9 @@
 import { reportError } from '@/tracking'
 
-/** What is tried again and again reports only the first of several failures in a row. */
+/**
+ * Reports only the first of several failures in a row, for requests that are repeated until they
+ * succeed.
+ */
 export const createFailureSeries = () => {
   let hasFailed = false
   return {

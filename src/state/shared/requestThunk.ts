@@ -2,7 +2,7 @@ import type { Action } from 'redux'
 import type { AppThunk, RootState } from '../getQelStore'
 
 interface RequestSteps<Answer> {
-  /** Of the calls with one key, only the latest counts. */
+  /** Only the latest of all calls with the same key counts. */
   key?: string
   request?: Action & Record<string, unknown>
   call: (getState: () => RootState) => Promise<Answer>
@@ -10,12 +10,16 @@ interface RequestSteps<Answer> {
   error: (error: unknown) => Action
 }
 
-/** "dropped": the member has signed out meanwhile, or a later call has taken over. */
+/**
+ * "dropped" means that the member has signed out meanwhile, or that a later call has replaced this
+ * one.
+ */
 export type RequestOutcome<Answer> =
   { status: 'done'; answer: Answer } | { status: 'failed'; error: unknown } | { status: 'dropped' }
 
 /**
- * The request, success and error action around one call. It never rejects.
+ * Creates a thunk that dispatches a request, a success and an error action around one call. It never
+ * rejects.
  *
  *     export const getCart = (id: string) =>
  *       requestThunk({
@@ -26,7 +30,7 @@ export type RequestOutcome<Answer> =
  *         error: error => ({ type: 'GET_CART_ERROR', error }),
  *       })
  *
- * A dropped call sends no second action, so a slice ends its flags itself at the sign-out.
+ * A dropped call dispatches no second action, so a slice must clear its loading flags at a sign-out.
  */
 export const requestThunk =
   <Answer>(steps: RequestSteps<Answer>): AppThunk<Promise<RequestOutcome<Answer>>> =>
@@ -53,7 +57,7 @@ export const requestThunk =
     }
   }
 
-/** The same, for callers that want the success or error action. A dropped call gives nothing. */
+/** Like `requestThunk`, but returns the success or error action, or undefined for a dropped call. */
 export const requestAction =
   <Answer>(steps: RequestSteps<Answer>): AppThunk<Promise<Action | undefined>> =>
   async dispatch => {

@@ -5,10 +5,11 @@ import type { LoggedRequest } from '../../../local-services/switchboard'
 import { runLocalServices } from '../../../local-services/testServer'
 import type { QelStore, RootState } from '../getQelStore'
 
-// The phone's form needs the phone.
+// The native `formFile` works only on a phone.
 jest.mock('@/device/formFile', () => jest.requireActual('@/device/formFile.web'))
 
-// The trackers' own clients need a phone. What reaches them is noted here, as "identify a1".
+// The trackers' client libraries work only on a phone. Calls to them are recorded here, as in
+// "identify a1".
 const mockTracked: string[] = []
 const mockTracker = () =>
   new Proxy(
@@ -33,14 +34,15 @@ export { idOf }
 export const pause = (milliseconds: number) =>
   new Promise(resolve => setTimeout(resolve, milliseconds))
 
-// Tests that import this have the local services, and before each of them the application starts anew.
+// Tests that import this file get the local services, and a newly started application before each
+// test.
 export const services = Object.assign(runLocalServices(), {
-  /** What signs in a member of the sample club. */
+  /** Returns the credentials of a member of the sample club. */
   member: (number: number) => {
     const _id = idOf('a', number)
     return { id: _id, token: tokenOf({ _id }) }
   },
-  /** What the application has asked about members and clients. */
+  /** Returns the application's requests about members and clients. */
   memberRequests: async (): Promise<LoggedRequest[]> =>
     (await services.requests()).filter(({ path }) => /^\/(users|core)\//.test(path)),
 })
@@ -54,7 +56,7 @@ beforeEach(async () => {
   app = start()
 })
 
-/** Starts the application once more, on the same phone. */
+/** Starts the application again on the same phone, with its storage and credentials. */
 export const restart = async () => {
   const before = app
   app = start()
@@ -66,7 +68,7 @@ export const restart = async () => {
   if (credentials) await app.credentials.setCredentials(credentials)
 }
 
-/** The application as it is after its code has loaded, with a store that notes its actions. */
+/** Loads the application's modules anew, with a store that records its actions. */
 const start = () => {
   jest.resetModules()
   mockTracked.length = 0
@@ -80,7 +82,7 @@ const start = () => {
   const state = require('..') as typeof import('..')
   const store: QelStore = state.getQelStore()
 
-  /** The state, as soon as it fits. */
+  /** Resolves with the state once `fits` accepts it. */
   const until = (fits: (held: RootState) => unknown) =>
     new Promise<RootState>((resolve, reject) => {
       const check = () => {

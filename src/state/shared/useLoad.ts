@@ -2,8 +2,8 @@ import { useCallback, useEffect, useMemo, useState } from 'react'
 import { useLatest } from '@/utils/hooks'
 
 /**
- * Runs a load when it becomes due, and again when its subject changes. `load` tells whether it has
- * worked. An outcome counts only for the attempt that asked for it.
+ * Runs `load` when `isDue` becomes true, and again when `subject` changes. `load` returns whether
+ * it worked. The results of outdated attempts are ignored.
  */
 export const useLoad = (isDue: boolean, subject: unknown, load: () => Promise<boolean>) => {
   const [retries, setRetries] = useState(0)

@@ -2,15 +2,15 @@ import type { AppThunk, RootState } from '../getQelStore'
 import { createInjector } from '../shared/createInjector'
 import { createReducer } from '../shared/createReducer'
 
-/** The one short message at the bottom of the screen. */
+/** The short message at the bottom of the screen. Only one is shown at a time. */
 export interface SnackBarConfig {
   isVisible: boolean
   type: 'neutral' | 'success' | 'warning' | 'error'
-  /** As it is shown, already translated. */
+  /** The text of the message, already translated. */
   title: string
   /** milliseconds */
   duration: number
-  /** A button, drawn when it has a text. */
+  /** The button of the message, which renders only if it has a text. */
   rightAction: { rightButtonText?: string; onClickAction?: () => void }
   /** Places the message above the tab bar. */
   withTabBar: boolean
@@ -37,7 +37,7 @@ export const getSnackBarConfig = ({
   snackbarReducer: config,
 }: Pick<RootState, 'snackbarReducer'>) => config
 
-/** Fields that are left out keep what a message still shown has. */
+/** Shows a message. If another one is still visible, fields that are left out keep its values. */
 export const showSnackBar =
   (payload: Partial<SnackBarConfig>): AppThunk =>
   dispatch => {

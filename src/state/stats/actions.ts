@@ -13,14 +13,14 @@ import { followMember } from '../users/membership'
 import type { CoinStatsAction } from '../users/reducer'
 import { getConnectedUser } from '../users/selectors'
 
-/** Loads what the member has earned since joining. */
+/** Loads the member's totals since joining. */
 export const getStats =
   (): AppThunk<Promise<CoinStatsAction | undefined>> => async (dispatch, getState) => {
     const { ids, isSignedIn } = followMember(getState)
     if (!ids.id) return
     const startAt = getConnectedUser(getState()).client?.createdAt
     dispatch({ type: 'GET_COINS_ACTIVITIES_STATS_REQUEST' } satisfies CoinStatsAction)
-    // This edition has no coins. Screens wait for the end of the load all the same.
+    // This edition has no coins, but screens still wait for the end of the load.
     if (getPlatform() === 'marvo') {
       return dispatch({ type: 'GET_COINS_ACTIVITIES_STATS_ERROR' } satisfies CoinStatsAction)
     }
@@ -43,7 +43,10 @@ export interface ActivitiesStats extends UserStats {
   aggregations: (ActivityAggregation & { gradient?: string[]; darkGradient?: string[] })[]
 }
 
-/** Any member's sums by sport in the current period. They are not stored; nothing after a failure. */
+/**
+ * Returns any member's totals by sport for the current period without storing them, or undefined
+ * after a failure.
+ */
 export const getUserActivitiesStats =
   (userId: string, period: OpUnitType): AppThunk<Promise<ActivitiesStats | undefined>> =>
   async (dispatch, getState) => {

@@ -9,9 +9,9 @@ export const getPoints = ({ users }: State) => users.stats.points ?? 0
 export const getSteps = ({ users }: State) => users.stats.steps ?? 0
 /** metres */
 export const getDistance = ({ users }: State) => users.stats.distance ?? 0
-/** Absent until the totals have been asked for. */
+/** Undefined until the totals have been requested. */
 export const getStatsLoading = ({ users }: State) => users.stats.loading
-/** The member has a balance, and it has not arrived. One edition has no coins. */
+/** Whether the member's coins have not arrived. False in the edition without coins. */
 export const getAreCoinsMissing = (state: RootState) =>
   Boolean(getConnectedUser(state)._id) &&
   getPlatform() !== 'marvo' &&

@@ -27,7 +27,7 @@ const start = async (settings: object = {}) => {
     tokenOf({ _id: ANN }),
   )
   const store = await startStore(1)
-  // Behind the saves that a sign-in makes by itself.
+  // Waits for the saves that a sign-in starts by itself.
   await store.dispatch(reloadMember(ANN))
   await services.forgetRequests()
   return store

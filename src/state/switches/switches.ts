@@ -6,12 +6,12 @@ import { getUserSettings } from '../users/selectors'
 import { getUser } from '../users/session'
 import type { Flip, FlipAction } from './reducer'
 
-// The switches of the member's settings. Each shows its last flip while a save of it waits or runs,
-// and otherwise what is stored, on whichever screen it stands.
+// The switches of the member's settings. Each shows its latest flip while that is being saved,
+// otherwise the stored value, on all screens.
 
 export type Medium = 'push' | 'email'
 
-/** These have rows of their own in the menu, and are on until the member says otherwise. */
+/** These switches have their own rows in the menu, and are on until the member changes them. */
 const isOnByDefault = (medium: Medium, key: string) =>
   medium === 'push' && (key === 'activity' || key === 'teamMessage')
 
@@ -28,14 +28,14 @@ const lastFlipOf = ({ flips }: RootState, setting: string) =>
 export const flipPrivateProfile = (isPrivateProfile: boolean) =>
   showWhileSaving({ isPrivateProfile }, updateUserSettings({ isPrivateProfile }))
 
-/** From a row of the menu: the rest of the push block stays as it is. */
+/** Flips a switch in the menu. The other push settings stay unchanged. */
 export const flipPush = (key: string, value: boolean) =>
   showWhileSaving(
     { [`push.${key}`]: value },
     updateUserSettings(held => ({ push: { ...held.push, [key]: value } })),
   )
 
-/** From the list of a medium: keys that the client no longer offers leave the block. */
+/** Flips switches in the list of a medium. Also removes settings that the client does not offer. */
 export const flipNotifications =
   (medium: Medium, keys: string[], value: boolean): AppThunk<Promise<void>> =>
   (dispatch, getState) => {
@@ -52,8 +52,8 @@ export const flipNotifications =
   }
 
 /**
- * Reads that member again, if still signed in, and signs nobody out. It takes its turn among the
- * saves, so that none of them is laid over settings that the server no longer has.
+ * Reloads the member if still signed in, and never signs anybody out. The reload is queued with the
+ * saves, so that no save builds on outdated settings.
  */
 export const reloadMember =
   (id: string | undefined): AppThunk<Promise<unknown>> =>
@@ -69,6 +69,6 @@ const showWhileSaving =
     dispatch({ type: 'SWITCH_FLIPPED', flip } satisfies FlipAction)
     const isSaved = await dispatch(save)
     dispatch({ type: 'SWITCH_FLIP_ENDED', flip } satisfies FlipAction)
-    // Perhaps only the answer was lost.
+    // The save may have succeeded, and only its response was lost.
     if (!isSaved) await dispatch(reloadMember(id))
   }

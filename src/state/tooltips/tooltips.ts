@@ -3,7 +3,9 @@ import { createInjector } from '../shared/createInjector'
 import { createReducer } from '../shared/createReducer'
 
 export interface TooltipsState {
-  /** The announcement of the beginner challenge. Closed once, it stays closed until the next start. */
+  /**
+   * The announcement of the beginner challenge. Once closed, it stays closed until the next start.
+   */
   beginnerChallenge: { isClosed: boolean }
 }
 

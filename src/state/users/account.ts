@@ -10,12 +10,13 @@ import type { AccountAction } from './reducer'
 import { getConnectedUser } from './selectors'
 import { getUser, logout } from './session'
 
-/** Changes fields of the member's record, in turn with other saves. Rejects when it is refused. */
+/** Saves fields of the member's record, in turn with other saves. Rejects if the server refuses. */
 export const updateUser =
   (fields: Partial<User>): AppThunk<Promise<AccountAction | undefined>> =>
   async (dispatch, getState) => {
     const member = followMember(getState)
-    // The server replaces each field whole: a form that asks for the country alone keeps the rest.
+    // The server replaces each field as a whole. Merging the locations lets a form send the country
+    // alone.
     const getData = () => {
       const { locations } = getConnectedUser(getState())
       return fields.locations
@@ -31,7 +32,10 @@ export const updateUser =
     })
   }
 
-/** Another member's record. A failure is the result: callers check for `_id`. */
+/**
+ * Returns another member's record. After a failure it returns the error instead, so callers must
+ * check for `_id`.
+ */
 export const getUserById =
   (id: string): AppThunk<Promise<unknown>> =>
   async (_dispatch, getState) => {
@@ -44,7 +48,7 @@ export const getUserById =
     }
   }
 
-/** Rejects when the upload fails. */
+/** Uploads the member's picture. Rejects if that fails. */
 export const uploadUserImage =
   (picture: Omit<PickedFile, 'name'>): AppThunk<ReturnType<ReturnType<typeof getUser>>> =>
   async (dispatch, getState) => {
@@ -57,7 +61,7 @@ export const uploadUserImage =
     await request
     if (!isSignedIn()) return undefined
     const reloaded = await dispatch(getUser(userId, { withLogout: false }))
-    // Only the member's record tells the new address. Until it comes, the phone's file stands in.
+    // Only the reloaded member contains the new URL. Until then, the phone's file is shown.
     if (!reloaded && isSignedIn()) {
       const data = { picture: picture.uri }
       dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
@@ -65,7 +69,7 @@ export const uploadUserImage =
     return reloaded
   }
 
-/** What opens the feeds of the member's teams. */
+/** Loads the token for the feeds of the member's teams. */
 export const getStreamAppToken =
   ({ userId }: { userId: string }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -83,7 +87,7 @@ export const getStreamAppToken =
     }
   }
 
-/** The member leaves the client; the account stays. */
+/** Removes the member from the client. The account stays. */
 export const removeUserClient = (): AppThunk<Promise<void>> => (dispatch, getState) => {
   const { _id: userId, client } = getConnectedUser(getState())
   MixpanelService.track(mixpanelEvents.ACCOUNT_DELETION_CONFIRMED)
@@ -101,7 +105,10 @@ export const removeAccount = (): AppThunk<Promise<void>> => (dispatch, getState)
   return dispatch(leaveWith('Error deleting user', () => usersApi.deleteUser(_id as string)))
 }
 
-/** Signs out once the server has deleted. Else the member stays, and the promise rejects bare. */
+/**
+ * Calls `remove`, and signs out if that succeeds. Otherwise the member stays signed in, and the
+ * promise rejects without an error.
+ */
 const leaveWith =
   (message: string, remove: () => Promise<RequestHandle>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -112,7 +119,7 @@ const leaveWith =
       await sent.request
     } catch (error) {
       console.error(message, error)
-      // When only the answer was lost, the refused token signs out.
+      // If only the response was lost, the server refuses the token of this reload, which signs out.
       const reload = ids.id && isSignedIn() && dispatch(getUser(ids.id))
       if (sent && sent.getStatus() === undefined) await reload
       return isSignedIn() ? Promise.reject() : undefined

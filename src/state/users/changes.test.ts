@@ -10,7 +10,7 @@ const MEMBERSHIP = `/users/users/${ANN}/clients/${DEMO}`
 beforeEach(async () => {
   await app.dispatch(app.state.setStore())
   await app.dispatch(app.state.login(services.member(1)))
-  // What a first start has to tell the server is told.
+  // Waits until a first start has sent all its requests.
   await app.until(({ client, users }) => {
     const { locations } = users.connected
     return client.userClient.data && locations?.timezone === 'America/New_York'

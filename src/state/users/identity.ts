@@ -12,14 +12,17 @@ import type { AppThunk } from '../getQelStore'
 import type { SessionAction } from './reducer'
 import { getConnectedUser, getUserParentGroup, getUserSubTeam } from './selectors'
 
-/** Makes the member known to crash reports, engagement and analytics, as far as they may run. */
+/**
+ * Identifies the member in crash reports, and in the engagement and analytics services if they are
+ * allowed.
+ */
 export const configureUserServices =
   ({ user }: { user: User }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
       const allowedTrackers = getAllowedTrackers(getState())
       const consent = await getCookiesFromStorage()
-      // The member may have left meanwhile.
+      // The member may have signed out meanwhile.
       if (getConnectedUser(getState())._id !== user._id) return
       identifySentryUser(user)
       if (mayTrackerStart({ tracker: 'braze', consent, allowedTrackers })) {
@@ -33,7 +36,7 @@ export const configureUserServices =
     }
   }
 
-/** Ties what is tracked from now on to the member. */
+/** Links all further analytics events to the member. */
 export const initUserMixpanel = (): AppThunk => (dispatch, getState) => {
   const state = getState()
   const company = getUserParentGroup(state)
@@ -55,7 +58,7 @@ export const setMixpanelAnonymous = () => {
   MixpanelService.registerSuperProperties({ [mixpanelParams.ANONYMOUS]: 'true' })
 }
 
-/** Keeps in the store who a visitor without an account is to analytics. */
+/** Stores the analytics id of a visitor without an account. */
 export const setDistinctIdMixpanel = (): AppThunk<Promise<void>> => async dispatch => {
   try {
     const distinctId = await MixpanelService.getDistinctId()

@@ -15,7 +15,10 @@ import { updateUserMeta, updateUserSettings } from './membership'
 import * as selectors from './selectors'
 import * as session from './session'
 
-/** For what stays mounted in a tab: a reload of the member that changes nothing redraws nothing. */
+/**
+ * For components that stay mounted in a tab. They do not render again when a reload of the member
+ * changes nothing.
+ */
 export const injectMember = createInjector({
   state: (state: RootState, { route }) => ({
     distinctId: selectors.getDistinctId(state),
@@ -51,7 +54,7 @@ export const injectMember = createInjector({
   },
 })
 
-/** The same, and how the member's load goes. */
+/** `injectMember` with the status of the member's load. */
 export const injectUser = compose(
   injectMember,
   createInjector({
@@ -64,7 +67,10 @@ export const injectUser = compose(
   }),
 )
 
-/** Many screens and rows mount at once, and one of them is enough. */
+/**
+ * The member whose language is being saved. Many screens and rows mount at once, but only one must
+ * save it.
+ */
 let savingLanguageOf: string | undefined
 
 /** Loads the member as soon as the client is known, unless somebody is signed in. */
@@ -78,7 +84,7 @@ export const loadUser = createInjector({
   useEffects: ({ clientId, user, loadUser: load }) => {
     useEffect(() => {
       if (clientId && !user._id) load()
-      // Signing out is no reason to load.
+      // `user._id` is left out, since a sign-out must not start a load.
       // eslint-disable-next-line react-hooks/exhaustive-deps
     }, [clientId])
   },

@@ -7,17 +7,21 @@ import type { AppThunk, RootState } from '../getQelStore'
 import type { AccountAction } from './reducer'
 import { getClientMetadata, getConnectedUser, getUserSettings } from './selectors'
 
-// The server replaces settings and metadata whole. So each save remembers only its own change, and
-// lays it over what the store holds when its turn comes, and again when it has been accepted.
+// The server replaces settings and metadata as a whole. So each save remembers only its own change,
+// and merges it into the store's values when its turn comes, and again once the server has accepted
+// it.
 
-/** A change inside a block is a function, which is given the settings that are held at its turn. */
+/**
+ * The changed settings, or a function that returns them from the stored settings when the save
+ * starts.
+ */
 type SettingsChange = UserClientSettings | ((held: UserClientSettings) => UserClientSettings)
 
-/** Gives the success action; nothing when the save was refused. */
+/** Saves settings of the member. Returns the success action, or undefined if the save failed. */
 export const updateUserSettings = (change: SettingsChange) =>
   saveSettings('editUserSettings', change)
 
-/** The same, sent as a change of the membership. */
+/** Like `updateUserSettings`, but sends the settings as a change of the membership. */
 export const updateMembershipSettings = (change: SettingsChange) =>
   saveSettings('editUserClient', change)
 
@@ -51,7 +55,10 @@ const saveSettings =
     }
   }
 
-/** Changes settings and metadata at any depth. Gives the same as `updateUserSettings`. */
+/**
+ * Changes settings and metadata at any depth. Returns the success action, or undefined if the save
+ * failed.
+ */
 export const updateUserClient =
   (
     settingsChange: UserClientSettings,
@@ -83,7 +90,10 @@ export const updateUserClient =
     }
   }
 
-/** Shows at once, and stays over every answer until the server accepts it or the member signs out. */
+/**
+ * Changes the member's metadata. The change shows at once, and overrides all responses until the
+ * server accepts it or the member signs out.
+ */
 export const updateUserMeta =
   (change: UserMetadata): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
@@ -93,12 +103,13 @@ export const updateUserMeta =
     const show = (metadata: UserMetadata, unsavedMetadata: UserMetadata) =>
       dispatch({
         type: SharedActionTypes.METADATA_SAVED,
-        // A few keys must not take the place of the whole in the engine's copy.
+        // While the membership is missing, these are only a few keys, which must not replace all
+        // metadata in the engine's store.
         metadata: isMembershipMissing(getState()) ? undefined : metadata,
         unsavedMetadata,
       } satisfies AccountAction)
     try {
-      // It would lie over the record of whoever signs in next.
+      // Otherwise the change would be applied to the next member who signs in.
       if (!member.ids.id) throw new Error('Nobody is signed in')
       show({ ...getMetadata(), ...change }, { ...getState().users.unsavedMetadata, ...change })
       await dispatch(
@@ -114,12 +125,15 @@ export const updateUserMeta =
     }
   }
 
-/** Adds a phone that the attribution service has named to those of the member. */
+/**
+ * Adds this phone to the member's devices, once the attribution service has returned its
+ * advertising id.
+ */
 export const updateUserDevices =
   (device: Partial<UserDevice> = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     try {
-      // The list is sent whole, so the phones that are known have to be read first.
+      // The list is sent as a whole, so the known devices must be loaded first.
       if (isMembershipMissing(getState())) await dispatch(saveInTurn(async () => {}))
       const state = getState()
       const devices = getClientMetadata(state)?.devices ?? []
@@ -131,7 +145,10 @@ export const updateUserDevices =
     }
   }
 
-/** Who asks, and whether an answer still concerns the member who is signed in. */
+/**
+ * Returns the ids for the member's requests, and a function that checks whether that member is
+ * still signed in.
+ */
 export const followMember = (getState: () => RootState) => {
   const id = getConnectedUser(getState())._id as string
   const clientId = getStoreClientId(getState()) as string
@@ -144,8 +161,9 @@ export const followMember = (getState: () => RootState) => {
 const isMembershipMissing = ({ users }: RootState) => users.isMembershipMissing
 
 /**
- * Saves when its turn comes. Where the member's record came without the membership, that is read
- * first, and the save fails with the read: laid over nothing, it would wipe the real one.
+ * Runs a save when its turn comes. If the member's record came without the membership, loads that
+ * first. If this fails, the save fails too, since merged into nothing, it would erase the real
+ * membership.
  */
 const saveInTurn =
   <Answer>(save: () => Promise<Answer>): AppThunk<Promise<Answer | undefined>> =>
@@ -161,10 +179,13 @@ const saveInTurn =
     })
   }
 
-/** The change that was last asked for, by key of the metadata. */
+/** The latest requested change for each key of the metadata. */
 const latestChanges = new Map<string, object>()
 
-/** Gives what tells the unsaved metadata once this change is accepted: later ones of its keys stay. */
+/**
+ * Returns a function that selects the metadata that is still unsaved once this change is accepted.
+ * Keys of this change stay in it if a later change has set them again.
+ */
 const followChange = (change: UserMetadata) => {
   const asked = {}
   for (const key of Object.keys(change ?? {})) latestChanges.set(key, asked)
@@ -176,7 +197,7 @@ const followChange = (change: UserMetadata) => {
     )
 }
 
-/** Records are merged field by field. Any other value that is given replaces the held one. */
+/** Merges nested objects field by field. Any other defined value replaces the existing one. */
 const mergeDeep = <Held extends object>(held: Held | undefined, change: Held): Held => {
   const merged: Record<string, unknown> = { ...held }
   for (const [key, value] of Object.entries(change ?? {})) {

@@ -7,9 +7,10 @@ import { updateUserMeta } from './membership'
 import type { AccountAction } from './reducer'
 import { getClientMetadata, getConnectedUser } from './selectors'
 
-// What the servers keep of this phone and of the answers given on it. Each is sent when it is news.
+// These functions send the phone's settings and the member's choices to the server, but only if it
+// has other values.
 
-/** The servers send messages of their own: they must know what the member has answered. */
+/** Sends the member's consent, since the servers send messages of their own and must respect it. */
 export const mirrorConsent =
   (consent: StoredConsent | undefined): AppThunk =>
   (dispatch, getState) => {
@@ -30,7 +31,7 @@ export const mirrorTimezone =
     })
     const connected = getConnectedUser(getState())
     if (!timezone || connected._id !== _id) return
-    // Forms send the held locations whole, the time zone with them.
+    // Forms send the stored locations as a whole, including the time zone.
     const data = { locations: { ...connected.locations, timezone } }
     dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
   }
@@ -41,15 +42,15 @@ export const mirrorPushPermission =
     if (!iOSPushAuthorization) return
     const { CLOSED, PROVISIONAL } = PushAuthorizationStatus
     const known = getClientMetadata(getState())?.iOSPushAuthorization
-    // Who closed the page that asks for the full permission is not asked again.
+    // A member who has closed the page that asks for the full permission is not asked again.
     const isDue =
       known === CLOSED ? iOSPushAuthorization !== PROVISIONAL : known !== iOSPushAuthorization
     if (isDue) dispatch(updateUserMeta({ iOSPushAuthorization }))
   }
 
 /**
- * Tells the server in which time zone the phone is, when that is news. Gives the zone once the server
- * has it. After a failure the next load tries again.
+ * Sends the phone's time zone if the server has another one. Returns it once it is saved. After a
+ * failure, the next load of the member tries again.
  */
 export const updateUserTimezone = async ({
   userId,

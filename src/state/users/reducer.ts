@@ -13,32 +13,40 @@ import type {
 } from '@/engine/utils/records'
 import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
 
-/** Declared beside the sign-out. Nothing dispatches it: a sign-in resets nothing. */
+/**
+ * The counterpart of the sign-out action. It is never dispatched, since a sign-in resets nothing.
+ */
 export const LOGIN_USER_SUCCESS = 'LOGIN_USER_SUCCESS'
 
 export interface UsersState {
-  /** A load of the member is under way, or none has ended yet. */
+  /** Whether the member is loading, or has not been loaded yet. */
   loading: boolean
   /** The signed-in member; an empty record while there is none. */
   connected: Partial<User>
-  /** The record came without its membership. What `connected.client` holds then is not the whole. */
+  /**
+   * Whether the member's record came without the membership. `connected.client` is then incomplete.
+   */
   isMembershipMissing?: true
-  /** Changes that the server has not accepted. They lie over every answer. */
+  /** Changes that the server has not accepted yet. They override all responses. */
   unsavedMetadata?: UserMetadata
-  /** What the member has earned. */
+  /** The member's totals since joining. */
   stats: { points?: number; coins?: number; distance?: number; steps?: number; loading?: boolean }
-  /** Who the member is to analytics. */
+  /** The member's id in the analytics service. */
   distinctId?: string
-  /** Opens the feeds of teams. */
+  /** The token for the feeds of teams. */
   streamAppToken?: string
-  /** Of the last request for it; absent once that has brought one. */
+  /** The status of the last request for `streamAppToken`. Undefined once one has arrived. */
   streamAppTokenStatus?: 'loading' | 'failed'
-  // The four steps of a start; null until they have run once.
+  // The next four fields are null until the first load. "Loading" reads the stored credentials, and
+  // "fetching" requests the member.
   isLoadingUser: boolean | null
   isLoadingUserError: boolean | null
   isFetchingUser: boolean | null
   isFetchingUserError: boolean | null
-  /** The last load has not told whether somebody is signed in: no answer, or no storage. */
+  /**
+   * Whether the last load could not find out if somebody is signed in, since the server or the
+   * storage failed.
+   */
   isUnsettled?: true
 }
 
@@ -73,7 +81,7 @@ export type CoinStatsAction =
   | { type: 'GET_COINS_ACTIVITIES_STATS_REQUEST' | 'GET_COINS_ACTIVITIES_STATS_ERROR' }
   | { type: 'GET_COINS_ACTIVITIES_STATS_SUCCESS'; data: CoinStats }
 
-/** The engine has read or saved the membership by itself. */
+/** The engine has loaded or saved the membership by itself. */
 type EngineAction = (
   { type: 'QEL_LOAD_USER_CLIENT_SUCCESS' } | { type: 'QEL_UPDATE_USER_CLIENT_SUCCESS' }
 ) & { payload: ReturnType<typeof clientActions.updateUserClientSuccess>['payload'] }
@@ -193,7 +201,8 @@ function layMembership(
 ): UsersState {
   const held: Partial<UserClient> = state.connected.client ?? {}
   const information = held.information ?? {}
-  // Many saves say what is held already, one at every start. Nearly all screens would be drawn anew.
+  // Many saves, including one at each start, change nothing. With new objects, nearly all screens
+  // would render again.
   const client = update(held, {
     ...(settings && { settings: keepEqual(held.settings, settings) }),
     ...(metadata && {

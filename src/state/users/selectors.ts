@@ -15,7 +15,7 @@ export const getIsLoadingUser = ({ users }: State) => users.isLoadingUser
 export const getIsFetchingUser = ({ users }: State) => users.isFetchingUser
 export const getIsLoadingUserError = ({ users }: State) => users.isLoadingUserError
 export const getIsFetchingUserError = ({ users }: State) => users.isFetchingUserError
-/** The server has not said whether the member is signed in: not refused, but not there either. */
+/** Whether the last load could not find out if the member is signed in. */
 export const getIsUserUnsettled = ({ users }: State) => users.isUnsettled
 export const getDistinctId = ({ users }: State) => users.distinctId
 export const getStreamAppToken = ({ users }: State) => users.streamAppToken
@@ -54,7 +54,10 @@ export const getUserParentGroupId = (state: State) =>
 
 const groupOf = ({ groups }: Partial<User>): Group | undefined => groups?.[0]?.group
 
-/** The client's switches. Each switch that the company sets wins, and each that the own group sets. */
+/**
+ * The client's features. Those of the company override them, and those of the member's group
+ * override both.
+ */
 export const getFeatures = createSelector(
   [getClientFeatures, getConnectedUser],
   (clientFeatures, user) => {
@@ -70,6 +73,6 @@ const NONE = {}
 export const getSplitTesting = (state: RootState): Record<string, unknown> =>
   getFeatures(state).splitTesting ?? NONE
 
-/** Nobody is signed in, and no server has said that this is right. */
+/** Whether no member is loaded, although somebody may be signed in. */
 export const isUserMissing = (state: State) =>
   !getConnectedUser(state)._id && Boolean(getIsUserUnsettled(state))

@@ -23,7 +23,7 @@ test('a start with nothing changed reads client, member and membership once and 
   const requests = async () =>
     (await services.memberRequests()).map(({ method, path }) => `${method} ${path}`).sort()
 
-  // The first start has news: the phone's time zone and its push permission.
+  // The first start sends the phone's time zone and its push permission.
   await app.credentials.setCredentials(services.member(1))
   await startAll()
   await app.until(({ users }) => users.connected.locations?.timezone === 'America/New_York')
@@ -155,7 +155,7 @@ test('after another member signs in nothing of the first is left, not even by a 
   ]
   const answers: Promise<unknown>[] = []
   for (const [path, action, fault] of late) {
-    // Long enough for a busy machine to sign the next member in meanwhile.
+    // Long enough to sign in the next member meanwhile, even on a busy machine.
     await services.arm(path, { delay: 2000, ...fault })
     answers.push(app.dispatch(action))
   }

@@ -41,13 +41,13 @@ export const loadUser = (): AppThunk<Promise<LoadResult>> => async dispatch => {
       return undefined
     }
     dispatch({ type: 'LOAD_USER_SUCCESS' } satisfies SessionAction)
-    // Else somebody has signed in or out while the storage was read.
+    // Otherwise, somebody has signed in or out while the storage was being read.
     return isOfThisSession() ? await dispatch(getUser(credentials.id)) : undefined
   } catch (error) {
     console.error('loadUser error ----->', error)
     setMixpanelAnonymous()
     failures.report(error)
-    // A storage that cannot be read at this moment may still hold the session.
+    // If the storage cannot be read at the moment, it may still contain the session.
     const isDamaged = error instanceof SyntaxError
     dispatch({
       type: 'LOAD_USER_ERROR',
@@ -57,7 +57,7 @@ export const loadUser = (): AppThunk<Promise<LoadResult>> => async dispatch => {
   }
 }
 
-/** Signs in with what the web login hands over. Callers check where that comes from. */
+/** Signs in with the credentials from the web login. Callers must check where they come from. */
 export const login =
   ({ token, id }: { token: string; id: string }): AppThunk<Promise<LoadResult>> =>
   async (dispatch, getState) => {
@@ -66,7 +66,7 @@ export const login =
       const { _id: signedIn } = getConnectedUser(getState())
       if (signedIn && signedIn !== id) await dispatch(logout())
       await changeCredentials(async () => {
-        // The member before may be stored without ever having been loaded.
+        // The phone may hold the credentials of another member who was never loaded.
         const before = await getCredentials().catch(() => undefined)
         if (before && before.id !== id) stopHealthServices()
         await setCredentials({ id, token })
@@ -80,13 +80,16 @@ export const login =
     return dispatch(getUser(id))
   }
 
-/** Loads the member and brings phone and server in step. Only a refused token signs out. */
+/**
+ * Loads the member, and synchronises the phone and the server. Signs out only if the token is
+ * refused.
+ */
 export const getUser =
   (id: string, { withLogout = true } = {}): AppThunk<Promise<LoadResult>> =>
   async (dispatch, getState) => {
     const isOfThisSession = followSession()
     const isLatest = loads.begin()
-    /** The session is over. All that is left to do is to end the flags, unless a newer load has them. */
+    /** Called if the session has ended. Clears the loading flags, unless a newer load uses them. */
     const drop = () => {
       if (isLatest()) dispatch({ type: 'GET_USER_ERROR' } satisfies SessionAction)
       return undefined
@@ -115,7 +118,7 @@ export const getUser =
       if (!isConnectedAs) dispatch(mirrorConsent(consent))
       dispatch(clientActions.loadUserClient({ userId: user._id, clientId: clientId as string }))
       dispatch(updateLanguageFromUserLanguage(getState()))
-      // A browser is slow to tell its time zone for the first time.
+      // A browser takes long to return its time zone for the first time.
       whenIdle(() => isOfThisSession() && dispatch(mirrorTimezone(user)))
       if (isIOS) {
         const status = await getAuthorizationStatus()
@@ -138,7 +141,10 @@ export const getUser =
     }
   }
 
-/** Forgets the member, here and on the phone. Rejects, and keeps the session, when the phone refuses. */
+/**
+ * Signs out, and clears the member's data in the store and on the phone. If the phone's storage
+ * fails, this rejects and the member stays signed in.
+ */
 export const logout = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch({ type: 'LOGOUT_USER_REQUEST' } satisfies SessionAction)
   MixpanelService.reset()
@@ -151,7 +157,7 @@ export const logout = (): AppThunk<Promise<void>> => async dispatch => {
       storage.removeItem(APP_LANGUAGE),
       storage.removeItem(CONNECT_AS),
     ])
-    // Last, so that a failure before leaves a whole session.
+    // The credentials are removed last, so that an earlier failure leaves the session complete.
     await removeCredentials()
   })
   dispatch({ type: LOGOUT_USER_SUCCESS } satisfies SignOutAction)
@@ -159,8 +165,8 @@ export const logout = (): AppThunk<Promise<void>> => async dispatch => {
   dispatch(challengesActions.resetAllChallenges())
 }
 
-// What was begun in one session must not touch the next one. A session ends with any change of the
-// stored credentials.
+// What was started in one session must not affect the next one. Any change of the stored
+// credentials ends the session.
 let session = {}
 const loads = createLatestGuard()
 const failures = createFailureSeries()
@@ -174,7 +180,7 @@ const changeCredentials = async (change: () => Promise<void>) => {
   session = {}
   cancelRuns()
   await change()
-  // Whoever began meanwhile may have read the old ones.
+  // Whatever started during the change may have read the old credentials.
   session = {}
   cancelRuns()
 }
@@ -184,7 +190,7 @@ const isRefusal = (status?: number) => status === 401 || status === 403
 const isWithoutVerdict = (status?: number) =>
   status === undefined || status === 408 || status === 429 || status >= 500
 
-/** Nobody is there to hear that signing out failed as well. */
+/** Signs out and only logs a failure, since no caller handles it. */
 const logoutAfterFailure = (): AppThunk<Promise<void>> => async dispatch => {
   try {
     await dispatch(logout())

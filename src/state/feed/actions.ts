@@ -68,7 +68,7 @@ export const refreshFeed =
     else await dispatch(loadFirstPage('REFRESH_FEED'))
   }
 
-/** `next` is the cursor in the `meta` of the last page. */
+/** Loads a further page. `next` is the cursor in the `meta` of the last page. */
 export const getMoreUserFeed =
   (next?: string): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {

@@ -5,7 +5,7 @@ export interface FormRecord {
   /** Whether the form is shown. */
   open?: boolean
   data?: Record<string, string | number>
-  /** The number of fields. */
+  /** The number of fields in the form. */
   formLength?: number
 }
 

@@ -68,7 +68,7 @@ export const connectStepTracker =
   }
 
 /**
- * Called when the member's feed first loads. Asks for the permissions, schedules the background
+ * Called once the member's first feed has loaded. Asks for the permissions, schedules the background
  * runs, and sends the missing steps.
  */
 export const startStepTracking =

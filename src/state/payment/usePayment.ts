@@ -4,7 +4,7 @@ import { useQelStore } from '../storeHooks'
 import { PaymentFlow } from './paymentFlow'
 
 interface PaymentOptions {
-  /** Like `challengeId`, it must not change while the caller is mounted. */
+  /** Like `challengeId`, this must not change while the caller is mounted. */
   userId: string
   challengeId: string
   isRegistered: boolean

@@ -18,7 +18,7 @@ export const injectStats = createInjector({
   useEffects: ({ userId, points, getStats: load }) => {
     useEffect(() => {
       if (userId && points === 0) load()
-      // Only when the screen mounts.
+      // This effect runs only when the screen mounts.
       // eslint-disable-next-line react-hooks/exhaustive-deps
     }, [])
   },

@@ -48,7 +48,7 @@ export const injectMember = createInjector({
       save({ language }).finally(() => {
         savingLanguageOf = undefined
       })
-      // Only when the screen mounts.
+      // This effect runs only when the screen mounts.
       // eslint-disable-next-line react-hooks/exhaustive-deps
     }, [])
   },

@@ -76,6 +76,7 @@ test('signing out empties what belonged to the member', () => {
   expect(reduce(filled, { type: 'LOGOUT_USER_SUCCESS' })).toEqual({
     ...initial,
     signOuts: 1,
+    article: { ...initial.article, resets: 1, round: 1 },
     feed: { ...initial.feed, isFeedInit: true },
     groups: {
       ...initial.groups,

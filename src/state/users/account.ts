@@ -27,7 +27,7 @@ export const updateUser =
     return queueMembershipSave(async () => {
       const { request } = await userCoreApi.updateUser({ ...member.ids, data: getData() })
       await request
-      if (!member.isSignedIn()) return undefined
+      if (!member.isSameMember()) return undefined
       return dispatch({ type: 'UPDATE_USER_SUCCESS', data: getData() } satisfies AccountAction)
     })
   }
@@ -112,7 +112,7 @@ export const removeAccount = (): AppThunk<Promise<void>> => (dispatch, getState)
 const leaveWith =
   (message: string, remove: () => Promise<RequestHandle>): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
-    const { ids, isSignedIn } = followMember(getState)
+    const { ids, isSameMember } = followMember(getState)
     let sent: RequestHandle | undefined
     try {
       sent = await remove()
@@ -120,9 +120,9 @@ const leaveWith =
     } catch (error) {
       console.error(message, error)
       // If only the response was lost, the server refuses the token of this reload, which signs out.
-      const reload = ids.id && isSignedIn() && dispatch(getUser(ids.id))
+      const reload = ids.id && isSameMember() && dispatch(getUser(ids.id))
       if (sent && sent.getStatus() === undefined) await reload
-      return isSignedIn() ? Promise.reject() : undefined
+      return isSameMember() ? Promise.reject() : undefined
     }
-    if (isSignedIn()) dispatch(logout()).catch(error => console.error('logout error', error))
+    if (isSameMember()) dispatch(logout()).catch(error => console.error('logout error', error))
   }

@@ -43,7 +43,7 @@ const saveSettings =
           const settings = getSettings()
           const { request } = await usersApi[endpoint]({ ...member.ids, settings })
           await request
-          if (!member.isSignedIn()) return undefined
+          if (!member.isSameMember()) return undefined
           return dispatch({
             type: SharedActionTypes.SETTINGS_SAVED,
             settings: getSettings(),
@@ -77,7 +77,7 @@ export const updateUserClient =
         saveInTurn(async () => {
           const { request } = await usersApi.editUserClient({ ...member.ids, ...getMembership() })
           await request
-          if (!member.isSignedIn()) return undefined
+          if (!member.isSameMember()) return undefined
           return dispatch({
             type: SharedActionTypes.MEMBERSHIP_SAVED,
             ...getMembership(),
@@ -117,7 +117,7 @@ export const updateUserMeta =
           const data = { client: { information: { metadata: getMetadata() } } }
           const { request } = await userCoreApi.updateUser({ ...member.ids, data })
           await request
-          if (member.isSignedIn()) show(getMetadata(), withoutSaved(getState()))
+          if (member.isSameMember()) show(getMetadata(), withoutSaved(getState()))
         }),
       )
     } catch (error) {
@@ -146,15 +146,18 @@ export const updateUserDevices =
   }
 
 /**
- * Returns the ids for the member's requests, and a function that checks whether that member is
- * still signed in.
+ * Returns the ids for the member's requests, and two checks of a response. `isSignedIn` is false after
+ * a sign-out, though the same member may be back. `isSameMember` is for what the server has changed.
  */
 export const followMember = (getState: () => RootState) => {
+  const { signOuts } = getState()
   const id = getConnectedUser(getState())._id as string
   const clientId = getStoreClientId(getState()) as string
+  const isSameMember = () => getConnectedUser(getState())._id === id
   return {
     ids: { id, clientId },
-    isSignedIn: () => getConnectedUser(getState())._id === id,
+    isSameMember,
+    isSignedIn: () => isSameMember() && getState().signOuts === signOuts,
   }
 }
 

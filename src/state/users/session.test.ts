@@ -173,6 +173,25 @@ test('after another member signs in nothing of the first is left, not even by a 
   expect(await app.credentials.getCredentials()).toEqual(services.member(3))
 })
 
+test('a member who is back gets no response of the session before, but keeps an accepted save', async () => {
+  await signIn(1)
+  await isSignedIn(1)
+  const { newsletter } = app.state.getUserSettings(app.getState()) ?? {}
+  await services.arm('/apps/users', { delay: 2000 })
+  await services.arm(`/users/users/${ANN}/clients`, { delay: 2000 })
+  const late = [
+    app.dispatch(app.state.getUserApps()),
+    app.dispatch(app.membership.updateUserSettings({ newsletter: !newsletter })),
+  ]
+  await pause(50)
+  await app.dispatch(app.state.logout())
+  await signIn(1)
+  await isSignedIn(1)
+  await Promise.all(late)
+  expect(app.getState().apps.init).toBe(false)
+  expect(app.state.getUserSettings(app.getState())?.newsletter).toBe(!newsletter)
+})
+
 test('a refusal that comes after the sign-out ends the loading and signs out nobody else', async () => {
   await services.arm(USER_PATH, { status: 401, delay: 300 })
   const late = signIn(1)

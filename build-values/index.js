@@ -5,7 +5,7 @@ const { join } = require('node:path')
  * @typedef {Record<string, string>} Values
  * @typedef {object} BuildConfiguration
  * @property {Values} values
- * @property {{ stage: Values, production: Values }} services base addresses of our own services
+ * @property {{ stage: Values, production: Values }} services base URLs of our own services
  * @property {Record<string, Values>} [editions] the values of every edition: development and test
  *   builds hold them to switch between editions
  */

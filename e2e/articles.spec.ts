@@ -62,7 +62,7 @@ test('a link opens a topic, whose header collapses and whose failed page is aske
   await openLink(page, 'app/articlesByCategoryScreen?id=4711')
   await expect(heading(page, 'Topics')).toBeVisible()
 
-  // A card passes the topic's record as a route param, which the address cannot contain.
+  // Pressing a card passes the topic's record as a route param, which the URL lacks after a reload.
   await buttonWith(page, /^Training/).click()
   await expect(page).toHaveURL(/articlesByCategoryScreen/)
   await page.reload()

@@ -91,7 +91,7 @@ test('companies with lite features have rankings in place of the hub', async ({
   services,
   start,
 }) => {
-  // Holds back a response that the beginners' tooltip waits for: it would cover the tabs.
+  // The beginners' tooltip would cover the tabs, so the response that it waits for is held back.
   await services.arm(`/core/v3/users/${members.lite!.id}/clients/`, { delay: 'forever', times: 9 })
   await start({ edition: 'marvo', member: 'lite' })
   await expect(tabs(page)).toHaveText(['Articles', 'Challenges', 'Home', 'Ranking', 'More'])

@@ -6,21 +6,21 @@ import path from 'node:path'
 import { startLocalServices, type LocalServices } from '../local-services/testServer'
 import { MISSING_KEY } from '../src/i18n/missingKeys'
 
-/** The address of the local services in the values of a local build. */
+/** The origin of the local services in the values of a local build. */
 export const SERVICES_ORIGIN = 'http://localhost:4400'
 
 type WorkerFixtures = {
   services: LocalServices
   /** The folder of the export under test. */
   build: string
-  /** The address of the application under test. */
+  /** The URL of the application under test. */
   application: string
   browser: Browser
 }
 
 /**
  * Every worker has its own local services, so that tests can run in parallel. Its browser maps the
- * address in the build values to them.
+ * URL in the build values to them.
  */
 export const test = base.extend<{ freshServices: void }, WorkerFixtures>({
   services: [

@@ -10,7 +10,7 @@ const logInAs = async (page: Page, name: RegExp) => {
   await closing
 }
 
-/** Returns a function for all console messages of the page, and every address that it has had. */
+/** Returns a function for all console messages of the page, and every URL that it has had. */
 const listen = (page: Page) => {
   const said: string[] = []
   page.on('console', message => said.push(message.text()))
@@ -78,6 +78,6 @@ test('the address that the application begins with signs nobody in, and loses it
   const { id, token } = members.full!
   await start({ path: `profileScreen?id=${id}&token=${token}` })
   await expect(page).toHaveURL(/loginSignupScreen/)
-  // The first two entries are the empty page and the address itself, as the browser requested it.
+  // The first two entries are the empty page and the URL itself, as the browser requested it.
   expect((await hear()).slice(2).filter(text => /tok-|token/.test(text))).toEqual([])
 })

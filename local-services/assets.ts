@@ -39,7 +39,7 @@ export const registerAssets = (app: FastifyInstance, world: World) => {
     return isDrawn ? sendDrawing(reply, path, request.query) : reply.callNotFound()
   })
 
-  // In older company records, the logo's address is on the corporate product's website.
+  // In older company records, the logo's URL is on the corporate product's website.
   app.get<PictureRequest>('/web/companies/*', (request, reply) =>
     sendDrawing(reply, `companies/${request.params['*']}`, request.query),
   )
@@ -54,7 +54,7 @@ export const registerAssets = (app: FastifyInstance, world: World) => {
   }
 }
 
-/** Stores an uploaded picture under its path below /assets/ and returns its address. */
+/** Stores an uploaded picture under its path below /assets/ and returns its URL. */
 export const keepPicture = (world: World, path: string, data: unknown) => {
   if (!Buffer.isBuffer(data)) return refuse(400, 'The picture is missing')
   world.uploads.set(path, { data, type: typeOf(data) })

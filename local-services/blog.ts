@@ -80,8 +80,8 @@ const tagRecord = (
 
 const postRecord = (post: StoredArticle, language: string | undefined, host: string): Article => {
   const { id, slug, tags } = post
-  // The picture needs the host of the request: the application changes addresses on any host but
-  // that of its assets to https.
+  // The picture needs the host of the request: the application changes URLs on any host but that of
+  // its assets to https.
   const picture = post.picture?.replace(/\/\/[^/]+/, `//${host}`)
   const rendered = (text: Text) => ({ rendered: inLanguage(text, language) })
   return {

@@ -36,8 +36,8 @@ export const readCatalogueFiles = (language: string) =>
 const FOLDER = join(__dirname, 'catalogue')
 
 /**
- * Some texts are addresses. Those of local pages and pictures contain only a path, since the port
- * can change.
+ * Some texts are URLs. Those of local pages and pictures contain only a path, since the port can
+ * change.
  */
 const withWholeAddresses = (texts: Catalogue, origin: string): Catalogue =>
   Object.fromEntries(

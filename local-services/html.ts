@@ -16,8 +16,8 @@ const textOf = (content: Content): string => {
 }
 
 /**
- * A whole page with the shared layout. With `link`, the browser opens that address as soon as the
- * page has loaded.
+ * A whole page with the shared layout. With `link`, the browser opens that URL as soon as the page
+ * has loaded.
  */
 export const pageOf = (title: string, content: Content, link?: string) =>
   html`<!doctype html>

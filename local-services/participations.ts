@@ -201,8 +201,8 @@ export const challengePayload = (
   const participation = participationOf(world, user, resourceId)
   if (!challenge || !participation) return {}
   const { conditions, timeframe, display, registration, tags } = challenge
-  // The feed has two types of challenges for which the challenge's own record uses `tags` and
-  // `registration`.
+  // In the feed, `challengeType` can also be "instantWin" or "group". The challenge's own record
+  // says so in `tags` and `registration`.
   const kind = tags?.includes('instantWin')
     ? 'instantWin'
     : registration?.group

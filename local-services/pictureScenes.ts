@@ -45,8 +45,8 @@ export const scene = (path: string, ratio: number): Shape[] => {
 }
 
 /**
- * Chooses by a hash of the name, so that a picture always looks the same. `turn` tells the choices
- * apart.
+ * Chooses by a hash of the picture's name, so that a picture always looks the same. `turn` is the
+ * number of the choice within a picture.
  */
 type Pick = <Choice>(turn: number, choices: Choice[]) => Choice
 

@@ -69,7 +69,7 @@ export const createServer = async ({ port }: { port: number }) => {
   const app = Fastify({
     bodyLimit: 50 * 1024 * 1024,
     forceCloseConnections: true,
-    // The application joins some addresses with two slashes, and puts a slash before some queries.
+    // The application joins some URLs with two slashes, and puts a slash before some queries.
     routerOptions: {
       ignoreDuplicateSlashes: true,
       ignoreTrailingSlash: true,
@@ -98,7 +98,7 @@ export const createServer = async ({ port }: { port: number }) => {
   for (const register of services) register(app, world)
   registerDev(app, world, switches)
 
-  // The sample records contain full addresses, so they are created once the port is known.
+  // The sample records contain full URLs, so they are created once the port is known.
   const startedAt = new Date()
   await app.listen({ port, host: 'localhost' })
   const address = app.server.address()

@@ -54,7 +54,7 @@ export const registerStats = (app: FastifyInstance, world: World) => {
   })
 }
 
-/** Parses "MM-DD-YYYY" or an ISO date. Without a date, everything counts. */
+/** Parses "MM-DD-YYYY" or an ISO date. Returns 0 without a date, so that everything counts. */
 const readDay = (text = '') => {
   const [, month, day, year] = /^(\d\d)-(\d\d)-(\d{4})$/.exec(text) ?? []
   const time = new Date(year ? `${year}-${month}-${day}` : text).getTime()

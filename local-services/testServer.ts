@@ -61,8 +61,8 @@ export const startLocalServices = async (): Promise<LocalServices> => {
 }
 
 /**
- * Local services for the tests of a file. Modules that read their address from the build values
- * have to be loaded after the start: in a test, or in a `beforeAll` further down.
+ * Local services for the tests of a file. Modules that read their URL from the build values have to
+ * be loaded after the start: in a test, or in a `beforeAll` further down.
  */
 export const runLocalServices = (): LocalServices => {
   const services = {} as LocalServices

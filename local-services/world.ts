@@ -27,7 +27,7 @@ import { found, refuse, tokenOf } from './requests'
 export interface World {
   /** The moment that all dates of the sample records are worked out from. */
   startedAt: Date
-  /** Address of this server, without a slash at the end. */
+  /** URL of this server, without a slash at the end. */
   origin: string
   clients: Map<string, Client>
   members: Map<string, Member>

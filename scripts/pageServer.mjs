@@ -1,5 +1,5 @@
-// The page's address may name another edition (?platform=marvo). Metro would take this parameter
-// for its own, so this proxy removes the query from requests for pages.
+// The page's URL may name another edition (?platform=marvo). Metro would take this parameter for
+// its own, so this proxy removes the query from requests for pages.
 import http from 'node:http'
 import net from 'node:net'
 

@@ -55,7 +55,7 @@ function run(name, args) {
   return child
 }
 
-// Skips lines with an address, because people need only the one that this script prints.
+// Skips lines with a URL, since people need only the one that this script prints.
 function print(name, text) {
   for (const line of String(text).split('\n')) {
     if (line.trim() && !/https?:\/\/localhost:\d+\/?\s*$/.test(line)) {

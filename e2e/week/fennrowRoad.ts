@@ -42,8 +42,8 @@ export const fennrowRoad: Road = {
     await ann.openTab('Home')
     await ann.meanwhile(() =>
       page.evaluate(() => {
-        // Starts now, to be the first in the feed at any hour: early in the day, Ann's sample run
-        // is only a minute old.
+        // The workout starts now, so that it is the first item of the feed at any hour: early in
+        // the day, Ann's sample run is only a minute old.
         const start = new Date().toISOString()
         device.addWorkout({ type: 'Running', start, duration: 2400, distance: 7300 })
         device.deliverHealthData()

@@ -1,5 +1,5 @@
-// In a browser, the application can neither read the address of a page that it opened nor follow
-// links with an app scheme. So these pages post their address to it, and only to its origin.
+// In a browser, the application can neither read the URL of a page that it opened nor follow links
+// with an app scheme. So these pages post their URL to it, and only to its origin.
 
 const { link } = document.body.dataset
 const frameOwner = window.parent === window ? null : window.parent

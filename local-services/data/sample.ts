@@ -1,12 +1,12 @@
-/** Helpers for the sample records: dates relative to the start of the server, and addresses. */
+/** Helpers for the sample records: dates relative to the start of the server, and URLs. */
 export interface Sample {
   /** ISO date of that hour (UTC), so many days ago; never later than the start. */
   daysAgo: (days: number, hour?: number) => string
   daysAhead: (days: number, hour?: number) => string
   startedAt: Date
-  /** Address of a picture that the server draws. */
+  /** URL of a picture that the server draws. */
   picture: (name: string) => string
-  /** Address of one of the server's plain pages. */
+  /** URL of one of the server's plain pages. */
   page: (path: string) => string
 }
 

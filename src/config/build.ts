@@ -159,7 +159,7 @@ const services = [
   'FEDERATION_PROXY_PATH',
 ] as const
 
-/** The base addresses of our own services: `env.API_PATH[getEnvironment()]`. */
+/** The base URLs of our own services: `env.API_PATH[getEnvironment()]`. */
 export const env = Object.fromEntries(
   services.map(key => [
     key,

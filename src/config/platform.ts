@@ -5,7 +5,7 @@ import { getAddressOverride } from './addressOverride'
 /** "android", "ios" or "web". */
 export const deviceSystem: string = getAddressOverride('os') ?? Platform.OS
 
-/** Both are false in a browser, unless its address overrides the system. */
+/** Both are false in a browser, unless the page's URL overrides the system. */
 export const isAndroid = deviceSystem === 'android'
 export const isIOS = deviceSystem === 'ios'
 

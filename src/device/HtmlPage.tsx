@@ -26,7 +26,8 @@ export const HtmlPage = ({
       }}
       originWhitelist={['*']}
       onShouldStartLoadWithRequest={({ isTopFrame, url }) => {
-        // Frames load inside the page, and only iOS asks about them. The page has no web address.
+        // Only tapped links open outside the application. The page itself has an `about:` or
+        // `data:` URL, and requests of its frames, which only iOS reports, load inside it.
         if (!sendsLinksAway || isTopFrame === false || /^(about|data):/.test(url)) return true
         openOutside(url)
         return false

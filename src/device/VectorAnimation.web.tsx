@@ -40,7 +40,7 @@ export const VectorAnimation = ({
       player.current = lottie.loadAnimation({
         container: box.current as unknown as Element,
         renderer: 'svg',
-        // The player writes into what it is given.
+        // A copy, since the player changes the object that it is given.
         animationData: structuredClone(data),
         autoplay: mayPlay.current,
         loop,

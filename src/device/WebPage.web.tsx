@@ -2,8 +2,8 @@ import { useEffect, useImperativeHandle, useRef } from 'react'
 import { URL_CHANGED, type WebPageProps } from './webPageTypes'
 
 /**
- * A frame that cannot replace the application's own page. Our own pages post their address, and go
- * back when they are asked to. Of any other page only the first address is known.
+ * A frame that cannot replace the application's own page. Our own pages post their URL, and go back
+ * when they are asked to. Of any other page only the first URL is known.
  */
 export const WebPage = ({
   address,
@@ -46,7 +46,7 @@ export const WebPage = ({
   )
 }
 
-/** A page may post its address, but not pass for another site in our header. */
+/** A page may post its URL, but not pass for another site in our header. */
 const isAddressOf = (origin: string, address: unknown) => {
   try {
     return typeof address === 'string' && new URL(address).origin === origin

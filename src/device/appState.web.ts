@@ -17,7 +17,7 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
   simulate({ leave, comeBack })
 }
 
-/** False only after `device.leave()`: a look at the browser's console should start nothing. */
+/** False only after `device.leave()`. Moving the focus to the browser's console does not count. */
 export const isInFront = (): boolean => !isAway
 
 export const isInBackground = (): boolean => isAway

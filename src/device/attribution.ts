@@ -29,7 +29,7 @@ const loadClient = () => import('react-native-adjust')
 
 type Client = Awaited<ReturnType<typeof loadClient>>['Adjust']
 
-/** The client answers through callbacks. */
+/** Converts a method of the client, which returns its result through a callback, to a promise. */
 async function ask<Answer>(
   getQuestion: (client: Client) => (callback: (answer: Answer) => void) => void,
 ): Promise<Answer> {

@@ -32,7 +32,8 @@ export const cardPayment: CardPayment = {
     onBehalfOf(account, async () => {
       const switchesBefore = accountSwitches
       const { error, paymentIntent } = await stripe().retrievePaymentIntent(orderSecret)
-      // Another account does not find the payment either, even one that has been charged.
+      // If another call has switched to another account meanwhile, Stripe does not find the
+      // payment, even if it has been charged.
       const isOwnAccount = switchesBefore === accountSwitches
       if (isOwnAccount && error?.stripeErrorCode === 'resource_missing') return null
       return statusOf(paymentIntent)

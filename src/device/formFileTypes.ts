@@ -1,5 +1,5 @@
 export interface PickedFile {
-  /** address on the device */
+  /** URL on the device */
   uri: string
   name: string
   /** media type */

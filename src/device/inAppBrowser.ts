@@ -41,7 +41,7 @@ export const inAppBrowser: InAppBrowser = {
   close: () => {
     if (!isIOS) return
     Promise.resolve(dismissBrowser()).catch(() => {
-      // The member has closed it.
+      // The member has already closed the page.
     })
   },
 }

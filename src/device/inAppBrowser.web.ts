@@ -8,7 +8,7 @@ let page: Window | null = null
 export const inAppBrowser: InAppBrowser = {
   open: async address => {
     const { origin, protocol } = new URL(address)
-    // An address that begins with "javascript:" would run as a part of the application.
+    // A URL that begins with "javascript:" would run as a part of the application.
     if (!/^https?:$/.test(protocol)) throw new Error('Only web pages open in a window')
     const opened = window.open('', '_blank', 'popup,width=480,height=800')
     if (!opened) throw new Error('The browser has not allowed the window')
@@ -36,7 +36,7 @@ const isClosed = (opened: Window) =>
     const timer = setInterval(() => {
       if (!opened.closed) return
       clearInterval(timer)
-      // Its last message may still be on the way.
+      // The last message from the closed window may still be on the way.
       setTimeout(resolve, 100)
     }, 200)
   })

@@ -13,7 +13,7 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
   })
 }
 
-/** The page's own address. */
+/** The page's own URL. */
 export const getLaunchLink = async (): Promise<string | null> =>
   withoutOverrides(window.location.pathname + window.location.search)
 

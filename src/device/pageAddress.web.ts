@@ -3,13 +3,13 @@ import { ScreenNames } from '@/config/routes'
 import { toWellFormed } from '@/engine/utils/wellFormed'
 import type { AddressLinking, GetState, ReadPath } from './pageAddressTypes'
 
-/** Puts a link in the place of the page's address, without a new entry in the history. */
+/** Puts a link in the place of the page's URL, without a new entry in the history. */
 export const showAddress = (link: string): void => {
   const path = link.replace(/^[a-z][a-z0-9+.-]*:/i, '').replace(/^\/*/, '/')
   window.history.replaceState(window.history.state, '', withOverrides(path))
 }
 
-/** Lets the address follow the navigation, and the navigation the browser's own buttons. */
+/** Lets the URL follow the navigation, and the navigation the browser's own buttons. */
 export const linkAddress = (readPath: ReadPath, getRootState: GetState): AddressLinking => {
   stepOverFrames()
   // Assigned, so that a navigation that mounts again replaces the listener instead of adding one.
@@ -21,7 +21,10 @@ export const linkAddress = (readPath: ReadPath, getRootState: GetState): Address
   }
 }
 
-/** After a sign-out the browser still knows the screens from before, which the navigation cannot show. */
+/**
+ * Corrects the URL when the browser's back button leads to a screen that the navigation cannot
+ * show, such as one from before a sign-out.
+ */
 const correctAddress = (getRootState: GetState) => {
   const state = getRootState()
   const [, root] = window.location.pathname.split('/')
@@ -30,10 +33,7 @@ const correctAddress = (getRootState: GetState) => {
   if (path) window.history.replaceState(window.history.state, '', path)
 }
 
-/**
- * Returns whether the browser's back or forward button is leaving that route. One step back undoes
- * a press that has opened a tab with two screens, one over the other.
- */
+/** Returns whether the browser's back or forward button is leaving that route. */
 export const isLeftByBrowser = (route: string): boolean =>
   window.event?.type === 'popstate' && !window.location.pathname.split('/').includes(route)
 
@@ -46,8 +46,8 @@ interface OwnHistory {
 
 /**
  * Every page that a frame opens adds an entry to the browser's history, which stays when the frame
- * has gone. React Navigation counts only its own entries when it goes back, so the address would
- * fall behind.
+ * has gone. React Navigation counts only its own entries when it goes back, so the URL would fall
+ * behind.
  */
 const stepOverFrames = () => {
   const own = (window as { navigation?: OwnHistory }).navigation
@@ -62,16 +62,15 @@ const stepOverFrames = () => {
 
 type State = NavigationState | PartialState<NavigationState>
 
-/** Returns `undefined` for screens that leave the page's address as it was. */
+/** Returns `undefined` for screens that leave the page's URL as it was. */
 const getPath = (state: State): string | undefined => {
   const routes = getShownRoutes(state)
   const names = routes.map(({ name }) => name)
   const path = `/${names.join('/')}`
-  // The address of a web view's page may contain a token. The cookie consent only covers the screen
-  // that the address names.
+  // The URL of a web view's page may contain a token. The cookie consent only covers the screen
+  // that the URL names.
   if (names.at(-1) === ScreenNames.WEBVIEW || path === `/${ScreenNames.COOKIES_PRIVACY}`) return
-  // The cards of the share carousel fit into no address, and its other params are useless without
-  // them.
+  // The cards of the share carousel fit into no URL, and its other params are useless without them.
   if (names.at(-1) === ScreenNames.SHARE_CAROUSEL) return withOverrides(path)
   const pairs = Object.entries(routes.at(-1)?.params ?? {})
     .filter(([name, value]) => !UNSHOWN.includes(name) && isPlain(value))
@@ -80,8 +79,8 @@ const getPath = (state: State): string | undefined => {
 }
 
 /**
- * Params that stay out of the address: the token, and what links ask of the home tab, since a
- * reload would do that again.
+ * Params that stay out of the URL: the token, and what links ask of the home tab, since a reload
+ * would do that again.
  */
 const UNSHOWN = ['token', 'hasPositiveRating', 'subscribeNewsletter', 'openSettings']
 
@@ -96,7 +95,7 @@ const getShownRoutes = ({ index, routes }: State): Pick<Route<string>, 'name' | 
 const isPlain = (value: unknown) => value === true || ['string', 'number'].includes(typeof value)
 
 // `os` and `platform` select what a test build shows. They are no part of any link, and stay in the
-// address.
+// URL.
 
 const isOverride = (pair: string) => /^(os|platform)=/.test(pair)
 

@@ -1,7 +1,7 @@
 import { getAndroidId, getIosIdForVendorAsync } from 'expo-application'
 import { Platform } from 'react-native'
 
-// Android answers at once, iOS a moment after the start.
+// Android returns its id at once, iOS only a moment after the start.
 let phoneId = Platform.OS === 'android' ? getAndroidId() : undefined
 if (Platform.OS === 'ios') {
   getIosIdForVendorAsync().then(

@@ -13,7 +13,7 @@ export const capturePicture: CapturePicture = async (view, { asBase64, height, w
   // Drawn at the picture's scale: one of the screen's size would be blurred by stretching.
   const drawn = await domToCanvas(element, { scale: width / element.getBoundingClientRect().width })
 
-  // `drawn` may be a pixel short.
+  // Stretches `drawn` to the exact size, since it may be a pixel short.
   const canvas = Object.assign(document.createElement('canvas'), { height, width })
   canvas.getContext('2d')?.drawImage(drawn, 0, 0, width, height)
   if (asBase64) return canvas.toDataURL('image/png').split(',')[1]

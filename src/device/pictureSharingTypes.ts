@@ -7,7 +7,7 @@ interface CaptureOptions {
   asBase64: boolean
 }
 
-/** Renders a view as a PNG. Resolves to the address of a temporary file, or to the Base64 text. */
+/** Renders a view as a PNG. Resolves to the URL of a temporary file, or to the Base64 text. */
 export type CapturePicture = (view: View, options: CaptureOptions) => Promise<string | undefined>
 
 export interface PictureRequest {

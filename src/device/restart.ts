@@ -2,8 +2,8 @@ import { reloadAppAsync } from 'expo'
 import type { Restart } from './restartTypes'
 import { storage } from './storage'
 
-// The system still hands over the old launch link after a restart. This mark outlives the restart
-// and says that the link has had its turn.
+// The system still reports the old launch link after a restart. This mark outlives the restart, and
+// means that the link has been handled.
 const FRESH_START = 'freshStart'
 
 export const restart: Restart = async ({ isFresh = false } = {}) => {

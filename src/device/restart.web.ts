@@ -6,5 +6,5 @@ export const restart: Restart = async ({ isFresh = false } = {}) => {
   else window.location.reload()
 }
 
-/** A fresh start has an address of its own here: no link is left over from the start before. */
+/** A fresh start has a URL of its own here: no link is left over from the start before. */
 export const takeFreshStart = async (): Promise<boolean> => false

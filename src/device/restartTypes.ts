@@ -1,2 +1,2 @@
-/** Reloads the application. A fresh start forgets the link or address that it was opened with. */
+/** Reloads the application. A fresh start forgets the link or URL that it was opened with. */
 export type Restart = (options?: { isFresh?: boolean }) => Promise<void>

@@ -9,5 +9,8 @@ export interface ShareContent {
 /** Lets people pass something on. Whether they do is left to them: this never rejects. */
 export type OpenShareSheet = (content: ShareContent) => Promise<void>
 
-/** Calls `onCopy` after a copy for want of a share sheet, until the returned function is called. */
+/**
+ * Calls `onCopy` when a browser without a share sheet has copied the link instead. Returns a
+ * function that ends this.
+ */
 export type WatchCopies = (onCopy: (isCopied: boolean) => void) => () => void

@@ -31,9 +31,9 @@ export interface StepStore {
   isGranted: () => Promise<boolean>
   /** No source when no day has steps. Rejects when the store cannot be read. */
   getDailyStepCountSamples: (range: StepRange) => Promise<StepSource[]>
-  /** Where a refused permission can still be given. */
+  /** Opens the settings in which a refused permission can still be granted. */
   openSettings: () => void
-  /** Where the health store is installed. */
+  /** Opens the page on which Health Connect can be installed. */
   openStorePage: () => void
 }
 

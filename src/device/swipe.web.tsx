@@ -11,7 +11,7 @@ interface Swipe {
   last: { distance: number; speed: number; time: number }
 }
 
-/** On plain pointer events: the gesture library would add a tenth to what a start loads. */
+/** Uses plain pointer events, since the gesture library would add a tenth to what a start loads. */
 export const SwipeView = ({
   children,
   direction,

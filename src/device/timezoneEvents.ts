@@ -8,7 +8,7 @@ import { isTimezoneOutdated, noteEngineTimezone } from './timezone'
  */
 export const followTimezone = (): void => {
   noteEngineTimezone()
-  // The system may have started it for background work, long before any screen.
+  // The system may have started the application for background work, long before any screen.
   let wasAway = AppState.currentState !== 'active'
   AppState.addEventListener('change', state => {
     if (state === 'background') wasAway = true

@@ -1,6 +1,6 @@
 import type { Ref } from 'react'
 
-/** What a page posts when it changes its address without a load. */
+/** What a page posts when it changes its URL without a load. */
 export const URL_CHANGED = 'navigationUrlChanged'
 
 export interface WebPageHandle {
@@ -11,7 +11,7 @@ export interface WebPageHandle {
 export interface WebPageProps {
   address: string
   onNavigationChange: (state: { url: string }) => void
-  /** The page has changed its address by itself: there is something to go back to. */
+  /** The page has changed its URL by itself: there is something to go back to. */
   onHistoryChange: () => void
   ref?: Ref<WebPageHandle>
   /** for screen readers */

@@ -13,7 +13,8 @@ export const getEdition = () => {
   const problem =
     `PLATFORM is "${platform}", which names no edition. ` +
     `Known editions: ${editionKeys.join(', ')}.`
-  // The browser's address may name an unknown edition. The page says so, as few would open the console.
+  // The page's URL may name an unknown edition. The page shows the error, since few people would
+  // open the console.
   if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
     globalThis.document?.body.replaceChildren(problem)
   }

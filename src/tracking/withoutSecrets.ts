@@ -14,13 +14,13 @@ const SECRET_KEYS = new Set(
   ].map(key => key.toLowerCase()),
 )
 
-// Matches whole addresses within a text, and a text that is itself a path. Queries may contain
+// Matches whole URLs within a text, and a text that is itself a path. Queries may contain
 // apostrophes.
 const WEB_ADDRESS = /(?:[a-z][a-z0-9+.-]*:\/|^)\/[^\s"<>\\]+/gi
 
 /**
- * Returns a copy that is safe to send in a crash report: secret fields become "[removed]", and web
- * addresses lose their query, which may contain a token.
+ * Returns a copy that is safe to send in a crash report: secret fields become "[removed]", and URLs
+ * lose their query, which may contain a token.
  */
 export function withoutSecrets<T>(value: T): T {
   return copy(value, new Map()) as T

@@ -3,14 +3,14 @@ import { StyleSheet, Text, useWindowDimensions, View } from 'react-native'
 import { getBuildValue } from '@/config/build'
 
 /**
- * A section of the component gallery, which opens with `?gallery` in the address of a development
- * or test build. A file `*.gallery.tsx` beside the code exports a list of sections as `sections`,
- * and the gallery finds the file by its name. Only such files may import this module.
+ * A section of the component gallery, which opens with `?gallery` in the URL of a development or
+ * test build. A file `*.gallery.tsx` beside the code exports a list of sections as `sections`, and
+ * the gallery finds the file by its name. Only such files may import this module.
  */
 export interface GallerySection {
   /**
-   * The heading. It also gives the section's address, in lower case and with dashes: "Sport
-   * drawings" opens at `?gallery=sport-drawings`.
+   * The heading. It also gives the section's URL, in lower case and with dashes: "Sport drawings"
+   * opens at `?gallery=sport-drawings`.
    */
   name: string
   render: () => ReactNode

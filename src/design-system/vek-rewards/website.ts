@@ -29,7 +29,7 @@ export const trackWebsite = (
   })
 
 export const openWebsite = (website: string, toolbarColor: string, open: OpenInAppBrowser) => {
-  // Some brands give an address that is already percent-encoded, so double encoding is undone.
+  // Some brands give a URL that is already percent-encoded, so double encoding is undone.
   const url = encodeURI(toWellFormed(website)).replace(/%25([\da-f]{2})/gi, '%$1')
   open({ url, toolbarColor }).catch(error => console.warn('Error opening website', error))
 }

@@ -148,7 +148,7 @@ const withDefaults = (given: object = {}, defaults: object = {}) => {
 }
 
 const client = axios.create({
-  // Replaces the default of axios, which drops the content type of a request without a body.
+  // Replaces the default of axios, which would send the text "null" with a request without a body.
   transformRequest: [(data: unknown) => data],
   // `send` decides which statuses count as failures.
   validateStatus: () => true,

@@ -1,4 +1,4 @@
-/** Joins address and path with exactly one slash. */
+/** Joins a base URL and a path with exactly one slash. */
 export function getResourceUrl(baseAddress: string, path: string): string {
   return `${baseAddress.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
 }

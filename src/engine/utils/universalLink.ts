@@ -1,5 +1,5 @@
 export interface LinkSide {
-  /** The application's link scheme, or the address of a web site. */
+  /** The application's link scheme, or the URL of a web site. */
   prefix: string
   path: string
   params?: Record<string, string>
@@ -16,7 +16,7 @@ export function getUniversalLink({ app, web }: { app?: LinkSide; web?: LinkSide 
   return `${getBuildValue('UNIVERSAL_LINK_URL')}${sides}`
 }
 
-/** Returns undefined if the prefix is not a web address: clients enter their own. */
+/** Returns undefined if the prefix is not a URL: clients enter their own. */
 function getWebLink(web: LinkSide): string | undefined {
   try {
     const { protocol, href } = new URL(`${web.path}${getQuery(web)}`, web.prefix)

@@ -1,7 +1,7 @@
 import { getBuildValue } from '@/config/build'
 import type { EditionContexts } from '@/shell/contexts'
 
-/** The address of one of an edition's pictures in the asset store. */
+/** The URL of one of an edition's pictures in the asset store. */
 export const storePictureOf = (edition: string, path: string) =>
   `${getBuildValue('ASSETS_URL')}/0_client_icons/app_clients_logo/${edition}/${path}`
 

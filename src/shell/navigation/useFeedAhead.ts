@@ -26,7 +26,7 @@ export const useFeedAhead = (launchLink: string | undefined) => {
   }, [leadsHome, store])
 }
 
-/** The address of the home tab, which a browser's reload opens. */
+/** The path of the home tab, which a browser's reload opens. */
 const HOME_ADDRESS = `/${ScreenNames.MAIN}/${ScreenNames.TAB_DASHBOARD}`
 
 /**

@@ -17,7 +17,7 @@ interface WebviewHeaderProps {
   onClose: () => void
 }
 
-/** The address of a web page, with buttons to go back, share it and close it. */
+/** The URL of a web page, with buttons to go back, share it and close it. */
 export const WebviewHeader = ({
   address,
   isBackUnavailable,

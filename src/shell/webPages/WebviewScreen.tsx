@@ -24,7 +24,7 @@ const wrap = compose(loadUser, injectStore, injectLanguage)
 
 type WebviewProps = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.WEBVIEW>
 
-/** A web page below a header with its address. */
+/** A web page below a header with its URL. */
 const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps) => {
   const params = route.params ?? {}
   const credentials = useCredentials()
@@ -43,7 +43,7 @@ const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps)
   const follow = (state: { url: string }) => {
     setShownAddress(state.url)
     if (typeof params.onNavigationChange === 'function') params.onNavigationChange(state)
-    // A page can report the same address several times.
+    // A page can report the same URL several times.
     if (isDone.current || !state.url.includes(CALLBACK_SUCCESS_PARAM)) return
     isDone.current = true
     onGoBack(route, navigation)

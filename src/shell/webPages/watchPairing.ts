@@ -17,10 +17,7 @@ export const watchPairing = (onOutcome: (isPaired: boolean) => unknown) => {
   }
 }
 
-/**
- * Reports the outcome of a pairing. Of several outcomes within 800 milliseconds, only the last is
- * sent.
- */
+/** Tracks the outcome of a pairing, 800 milliseconds later. */
 export const trackPairingOutcome = (entryPoint: string, provider: string, isPaired: boolean) =>
   MixpanelService.trackDebounce(
     mixpanelEvents.APPLICATION_CONNECTION_FINISHED,

@@ -43,8 +43,8 @@ export const getWebviewAddress = (
 }
 
 /**
- * Returns the address without the member's credentials, since a shared address must not sign
- * anybody in. `undefined` if they cannot be removed.
+ * Returns the URL without the member's credentials, since a shared URL must not sign anybody in.
+ * `undefined` if they cannot be removed.
  */
 export const getSharedAddress = (address: string, token: string | undefined) => {
   const shared = withoutPairs(address, 'authorization', 'token')
@@ -87,7 +87,7 @@ const isWebAddress = (text: string) => {
   }
 }
 
-/** Shortens an address to fit into the header. */
+/** Shortens a URL to fit into the header. */
 export const shortenAddress = (address = '') => {
   const text = address.replace(/^(\w+:)?\/\//, '')
   return text.length < 23 ? text : `${text.slice(0, 20)}...`

@@ -2,7 +2,7 @@ import { useEffect, useState, type ReactNode } from 'react'
 import { addDeveloperMenuItem } from '@/device/developerMenu'
 
 /**
- * Opens the gallery in place of the application: in a browser for `?gallery` in the address
+ * Opens the gallery in place of the application: in a browser for `?gallery` in the URL
  * (`?gallery=icons` for one section), on a phone from the developer menu.
  */
 export const GalleryGate = ({ children }: { children: ReactNode }) => {

@@ -15,7 +15,7 @@ import {
 import { sectionKey, sections } from './sections'
 
 interface GalleryPageProps {
-  /** Key of the one section to show, as the address gives it; without it the page shows all. */
+  /** Key of the one section to show, as the URL gives it; without it the page shows all. */
   section?: string
 }
 

@@ -9,5 +9,5 @@ export const sections: GallerySection[] = files
   .sort()
   .flatMap(file => files<{ sections: GallerySection[] }>(file).sections)
 
-/** How the address names a section: `?gallery=sport-drawings`. */
+/** How the URL names a section: `?gallery=sport-drawings`. */
 export const sectionKey = ({ name }: GallerySection) => name.toLowerCase().replace(/\W+/g, '-')

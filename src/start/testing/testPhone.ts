@@ -8,7 +8,8 @@ import type { LoggedRequest } from '../../../local-services/switchboard'
 import { idOf, services, startStore } from './sampleClub'
 import { stopHealthServices } from '@/state/health/stopServices'
 
-// Tests import this file first: modules that are loaded before it use those of a real phone.
+// Tests import this file first: modules that are loaded earlier would get a real phone's versions
+// of those below.
 jest.mock('@/device/appState', () => jest.requireActual('@/device/appState.web'))
 jest.mock('@/device/stepStore', () => jest.requireActual('@/device/stepStore.web'))
 jest.mock('@/device/foregroundService', () => jest.requireActual('@/device/foregroundService.web'))

@@ -37,7 +37,10 @@ const writeDistance = asDistance as (
   ...texts: [t: typeof i18n.t, i18n: CurrentLanguage]
 ) => string | LabelledDistance
 
-/** Formats a number for the member's language. The options may include those of a distance. */
+/**
+ * Formats a number for the member's language. Accepts the options of a distance, but ignores their
+ * `unit`.
+ */
 export const formatNumber = (
   value?: number | null,
   { unit: _ofDistance, ...options }: DistanceOptions = {},

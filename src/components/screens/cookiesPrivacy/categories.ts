@@ -48,7 +48,7 @@ export const cookiesPrivacyCategories: readonly ConsentCategory[] = [
 ]
 
 interface Offer {
-  /** The earlier answer, when there is one. */
+  /** The member's earlier choice for each tracker, if there is one. */
   answer?: Partial<Record<string, boolean>>
   /** Which trackers the client offers; one without a flag is offered. */
   offered: Partial<Record<string, boolean>>

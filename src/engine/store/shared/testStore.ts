@@ -15,7 +15,7 @@ export const clientId = idOf('c', 1)
 export const userId = idOf('a', 1)
 
 beforeAll(async () => {
-  // Loaded only here, since the engine reads the address of the local services when it loads.
+  // Loaded only here, since the engine reads the URL of the local services when it loads.
   engine = require('..')
   await signIn(userId)
 })

@@ -58,7 +58,7 @@ const useStyles = makeStyles(({ colors, fontBody2, fontTitle4 }) => ({
     height: 130,
     justifyContent: 'flex-end',
     maxWidth: 180,
-    // A long word does not fit into this in every edition's font.
+    // A minimum, since a long word needs more width in some editions' fonts.
     minWidth: 135,
     padding: 12,
   },

@@ -50,7 +50,7 @@ const Button = ({ appLanguage, onPress, redeemed, reward, t, theme: { colors } }
   )
 }
 
-/** The button on top of the lower edge of a reward's page. */
+/** The button at the bottom of a reward's page, which covers the end of its content. */
 export const RedeemButton = wrap(Button)
 
 const styles = StyleSheet.create({

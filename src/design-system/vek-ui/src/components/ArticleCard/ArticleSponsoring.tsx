@@ -3,7 +3,7 @@ import { useTranslation } from '@/i18n'
 import { makeStyles, Text, useTheme } from '@/theme'
 
 interface ArticleSponsoringProps {
-  /** A translation key, and the logo: a packaged picture or an address. */
+  /** A translation key, and the logo: a packaged picture or a URL. */
   goldContext: { text: string; image: ImageSourcePropType | string }
 }
 

@@ -8,8 +8,8 @@ export const getArticlePictures = ({ better_featured_image: image }: Article) =>
 }
 
 /**
- * Phones refuse pictures without HTTPS, and the blog returns some `http:` addresses. Those of our
- * own asset store stay as the build sets them, since the local one has no HTTPS.
+ * Phones refuse pictures without HTTPS, and the blog returns some `http:` URLs. Those of our own
+ * asset store stay as the build sets them, since the local one has no HTTPS.
  */
 const toSecureAddress = (address: string) =>
   originOf(address) === originOf(getBuildValue('ASSETS_URL') ?? '')

@@ -7,7 +7,7 @@ import { usePicture } from './usePicture'
 interface AvatarProps {
   /** One or a few letters, shown if there is no picture or it cannot be loaded. */
   title?: string
-  /** Address of a picture. */
+  /** URL of a picture. */
   source?: string
   /** Diameter in points. */
   size?: number

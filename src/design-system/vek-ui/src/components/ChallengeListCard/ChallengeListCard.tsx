@@ -180,8 +180,8 @@ export const ChallengeListCard = memo(
 ChallengeListCard.displayName = 'ChallengeListCard'
 
 /**
- * One fact of the card. A countdown renders it itself, so that the card does not render every
- * second.
+ * One fact of the card. A countdown renders its own `CardInfo`, so that the rest of the card does
+ * not render every second.
  */
 export const CardInfo = ({ isFirst, valueColor, ...fact }: CardFact & { isFirst?: boolean }) => {
   const { colors } = useTheme()

@@ -6,6 +6,6 @@ const FILE_NAMES = new Map([
   ['withings', 'healthmate'],
 ])
 
-/** Address of a tracker's small icon. */
+/** URL of a tracker's small icon. */
 export const getAppImageUri = (name: string) =>
   `${getBuildValue('ASSETS_URL')}/images/applications/small/${FILE_NAMES.get(name) ?? name}.png`

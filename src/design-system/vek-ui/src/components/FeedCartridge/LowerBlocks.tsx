@@ -4,7 +4,7 @@ import { Text, textOn, toPoints, useTheme } from '@/theme'
 
 export interface LowerBlocksProps {
   withPicture?: boolean
-  /** Address of the picture of the picture block and of the caption block. */
+  /** URL of the picture of the picture block and of the caption block. */
   picture?: string
   /** The picture has an outline of its own, so it gets no border and no rounded corners. */
   isMultiShapePicture?: boolean

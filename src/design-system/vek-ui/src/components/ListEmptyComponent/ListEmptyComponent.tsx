@@ -11,7 +11,7 @@ interface ListEmptyComponentProps {
   hasPlaceHolder?: boolean
   title?: string
   description?: string
-  /** A bundled picture or an address, in place of the default picture for `component`. */
+  /** A bundled picture or a URL, in place of the default picture for `component`. */
   image?: ImageSourcePropType | string
   isExplorer?: boolean
   cardWidth?: number

@@ -7,7 +7,7 @@ import { AvatarImage } from './AvatarImage'
 import { AvatarPlaceholder } from './AvatarPlaceholder'
 
 interface UserAvatarProps {
-  /** Address of the person's picture. */
+  /** URL of the person's picture. */
   picture?: string
   initials?: string
   /** Without `initials`, they are made from both names. */

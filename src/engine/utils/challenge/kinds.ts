@@ -12,7 +12,7 @@ export const isCharity = (challenge: Maybe<Pick<Challenge, 'challengeType'>>) =>
 export const isTeamChallenge = (challenge: Maybe<Pick<Challenge, 'challengeType'>>) =>
   challenge?.challengeType === TEAM_CHALLENGE
 
-/** A draw: whoever takes part wins or loses at once, and may try again. */
+/** A draw: a member who finishes the challenge wins or loses at once, and may start again. */
 export const isInstantWin = (challenge: Maybe<Pick<Challenge, 'registration' | 'tags'>>) =>
   Boolean(
     challenge?.registration?.canBeRestarted &&

@@ -19,7 +19,7 @@ export interface LeaderboardInputs {
   /** The title of the top level. Without it, the title names the period. */
   title?: string
   challengeId?: string
-  /** The member's team in that challenge. */
+  /** The member's team in the challenge. */
   teamId?: string
   isTeamChallenge?: boolean
   /** The group whose members are listed. */

@@ -20,8 +20,8 @@ interface Found {
 const NOT_FOUND = { failure: 'ds-challenge.error-no-found-team' }
 
 /**
- * Loads the team with its members. Loads it again after the store has lost its challenge and
- * fetched it back.
+ * Loads the team with its members, and again once the store has dropped the challenge and loaded it
+ * anew.
  */
 export const useTeamToJoin = ({
   challengeId: resourceId,

@@ -274,6 +274,16 @@ describe('trackers', () => {
   })
 })
 
+test('analytics forget a member at the sign-out, before the next is identified', async () => {
+  await app.dispatch(app.state.setClient())
+  await signIn(1)
+  await app.dispatch(app.state.logout())
+  await signIn(2)
+  await pause(50)
+  const calls = app.tracked.filter(call => /^(identify|reset)/.test(call))
+  expect(calls).toEqual([`identify ${ANN}`, 'reset', `identify ${idOf('a', 2)}`])
+})
+
 test.each([
   { id: '..', token: 'tok' },
   { id: ANN, token: 'tok\n€' },

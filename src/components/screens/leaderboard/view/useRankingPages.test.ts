@@ -1,11 +1,11 @@
 import { act, renderHook } from '@testing-library/react-native'
 import type { RankingRow } from '@/engine/utils/records'
-import { useRankingPages, type RankingSource } from './useRankingPages'
+import { PAGE_SIZE, useRankingPages, type RankingSource } from './useRankingPages'
 
 const rowOf = (_id: string): RankingRow => ({ user: { _id } })
 
 /** A source whose requests stay pending until the test responds to them, oldest first. */
-const heldBack = () => {
+const heldBack = (count = 90) => {
   const open: ((answer: never) => void)[] = []
   const read = () => new Promise<never>(resolve => open.push(resolve))
   const answer = (body: object) => act(async () => open.shift()!(body as never))
@@ -13,7 +13,7 @@ const heldBack = () => {
     onPageShown: jest.fn(),
     readOwnRow: read,
     readPage: read,
-    givePage: (...ids: string[]) => answer({ data: ids.map(rowOf), meta: { count: 90 } }),
+    givePage: (...ids: string[]) => answer({ data: ids.map(rowOf), meta: { count } }),
     giveOwnRow: (id: string) => answer(rowOf(id)),
   }
 }
@@ -43,6 +43,16 @@ test.each(['first page', 'own row', 'further page'])(
     expect(later.onPageShown).toHaveBeenCalledTimes(1)
   },
 )
+
+test.each([
+  [PAGE_SIZE, false],
+  [PAGE_SIZE + 1, true],
+])('whether %d rows have a further page after the first: %s', async (count, hasMore) => {
+  const source = heldBack(count)
+  const { result } = show(source)
+  await source.givePage('a')
+  expect(result.current.hasMore).toBe(hasMore)
+})
 
 test('a row that has slipped into the next page shows once', async () => {
   const source = heldBack()

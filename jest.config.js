@@ -14,4 +14,6 @@ module.exports = {
   // The first test of a file also waits for its modules to compile, and for the local services. On
   // a new machine that is busy, this takes more than half a minute.
   testTimeout: 120_000,
+  // A worker whose heap has grown to a gigabyte takes longer to exit than Jest waits for it.
+  workerIdleMemoryLimit: '400MB',
 }

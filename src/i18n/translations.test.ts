@@ -113,6 +113,14 @@ test('a change of language fetches the texts only while they are not held', asyn
   expect(await countRequests()).toBe(2)
 })
 
+test('dates are in the new language when the listeners hear of it', async () => {
+  await configure('en')
+  const locales: string[] = []
+  i18n.on('languageChanged', () => locales.push(dayjs.locale()))
+  await i18n.changeLanguage({ language: 'fr' })
+  expect(locales).toEqual(['fr'])
+})
+
 test('a listener hears of the current texts at once and of later ones until it leaves', async () => {
   await configure('en')
   const listener = jest.fn()

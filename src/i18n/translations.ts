@@ -30,7 +30,11 @@ export const i18n = {
     lastRequest++
     const load = ++lastLoad
     const instance = createInstance()
-    instance.on('languageChanged', (...args) => emit('languageChanged', ...args))
+    instance.on('languageChanged', (...args) => {
+      // The listeners render dates, so the language of the dates has to change before they are called.
+      if (instance === current) followLanguage(instance)
+      emit('languageChanged', ...args)
+    })
     storage.setItem('@i18n:config', JSON.stringify({ file: catalogueFile() })).catch(() => {})
 
     const supported = clientSupportedLanguages.flatMap(language => language || [])
@@ -85,7 +89,6 @@ export const i18n = {
     }
     if (request !== lastRequest) return false
     await instance.changeLanguage(language)
-    followLanguage(instance)
     return true
   },
 

@@ -132,12 +132,24 @@ test.each([
   log.mockRestore()
 })
 
-test('the form that is opened anew after a failed registration founds no second team', async () => {
+const TEAMS = '/groups/groups/resourceType/challenge'
+
+test.each([
+  ['after a failed registration', `/core/v3/users/${idOf('a', BEN)}`, { status: 500 }],
+  ['while the team is being created', TEAMS, { delay: 2000 }],
+])('the form that is opened again %s creates no second team', async (_when, path, fault) => {
   const store = await storeWith(25, BEN)
+  const creations = async () =>
+    (await services.requests()).filter(
+      each => each.method === 'POST' && each.path.startsWith(TEAMS),
+    )
   renderScreen(ChallengeCreateTeamScreen, { store })
-  await services.arm(`/core/v3/users/${idOf('a', BEN)}`, { method: 'POST', status: 500 })
+  await services.arm(path, { method: 'POST', ...fault })
   await confirm('Slow Snails')
-  await waitFor(() => expect(store.getState().snackbarReducer.type).toBe('error'), patiently)
+  await waitFor(async () => expect(await creations()).toHaveLength(1), patiently)
+  if (path !== TEAMS) {
+    await waitFor(() => expect(store.getState().snackbarReducer.type).toBe('error'), patiently)
+  }
   cleanup()
 
   const challenge = getOwnChallenge(store.getState(), idOf('d', 25))
@@ -149,10 +161,7 @@ test('the form that is opened anew after a failed registration founds no second 
     () => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_MY_TEAM),
     patiently,
   )
-  const creations = (await services.requests()).filter(
-    ({ method, path }) => method === 'POST' && /^\/groups\/groups/.test(path),
-  )
-  expect(creations).toHaveLength(1)
+  expect(await creations()).toHaveLength(1)
 })
 
 test('a letter typed into the form redraws nothing of the picker', async () => {

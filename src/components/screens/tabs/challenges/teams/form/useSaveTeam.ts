@@ -38,6 +38,9 @@ interface Options {
  */
 const creations = new Map<string, string | undefined>()
 
+/** The latest request of each creation, which continues when the member leaves the form. */
+const requests = new Map<string, Promise<unknown>>()
+
 /** Creates a team and registers the member with it, or changes the team that the member leads. */
 export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Options) => {
   const t = useTranslation()
@@ -67,13 +70,19 @@ export const useSaveTeam = ({ challengeId, onDone, screenEntryPoint, team }: Opt
 
   const found = async (values: TeamValues) => {
     const { name, ...display } = values
+    await requests.get(creation)
     // The server may have created the team although the request failed, or only the registration
     // after it may have failed.
     const wanted = { name, teamId: creations.get(creation), userId: user._id }
     const own = creations.has(creation) && (await findFoundedTeam(resource, wanted))
     if (own) return isUnchanged(own, values) ? own : update(values, own)
     creations.set(creation, undefined)
-    return createUserGroupChallenge({ ...resource, data: { name, display } })
+    const request = createUserGroupChallenge({ ...resource, data: { name, display } })
+    requests.set(
+      creation,
+      request.catch(() => undefined),
+    )
+    return request
   }
 
   /** Changes the team `held`, or creates one without it. */

@@ -40,6 +40,8 @@ export const VoucherView = (props: VoucherViewProps) => {
   if (found && !code && !isCodeUnknown) setCode(found)
 
   const { pdf, website } = reward
+  // Without the code there is no PDF to download.
+  const canLeave = !(pdf && isCodeUnknown)
   const leave = () => {
     onRequestClose()
     if (pdf) downloadPdf?.(reward._id, code)
@@ -51,9 +53,11 @@ export const VoucherView = (props: VoucherViewProps) => {
   return (
     <>
       <DialogView
-        buttons={[
-          { title: t(pdf ? 'myrewards.download.pdf' : 'global.toWebsite'), onPress: leave },
-        ]}
+        buttons={
+          canLeave
+            ? [{ title: t(pdf ? 'myrewards.download.pdf' : 'global.toWebsite'), onPress: leave }]
+            : []
+        }
         title={t('global.congrats')}
       >
         <Paragraph>{charUtils.stripHTML(reward.customRedeem)}</Paragraph>

@@ -7,9 +7,10 @@ export const addUtcOffsetToDate = (date: Dayjs): Dayjs => date.add(dayjs().utcOf
 
 /**
  * Returns a text such as "Today at 14:05" for the last 24 hours, and the date for older ones. A
- * `date` without an offset is read as UTC.
+ * `date` without an offset is read as UTC. A missing one gives an empty text.
  */
-export const getHumanizedDateFromNow = (date: IsoDate): string => {
+export const getHumanizedDateFromNow = (date: IsoDate | null | undefined): string => {
+  if (!date) return ''
   const local = dayjs.utc(date).local()
   const isRecent = !local.isBefore(dayjs().subtract(24, 'hour'))
   return isRecent ? local.calendar() : local.format('ll')

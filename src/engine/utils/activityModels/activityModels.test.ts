@@ -5,9 +5,13 @@ import { Activity, Cycling, Running, Swimming, Walking, Workout, type ActivityEn
 const vandrel = { name: 'vandrel', label: 'Vandrel' }
 const stravoo = { name: 'Stravoo', label: 'Stravoo tracker' }
 
-const read = (language: string, formatedPayload: ActivityEntry['formatedPayload']) => {
+const read = (
+  language: string,
+  formatedPayload: ActivityEntry['formatedPayload'],
+  date: string | undefined = '2026-03-05T12:30:00',
+) => {
   dayjs.locale(language)
-  const entry = { date: '2026-03-05T12:30:00', resourceId: 'a1', formatedPayload }
+  const entry = { date, resourceId: 'a1', formatedPayload }
   return new Activity(formatedPayload.type, entry, translateInto(language))
 }
 
@@ -91,3 +95,8 @@ test.each([
   expect(run.appProviderName).toBe(provider)
   expect(Boolean(run.appIcon)).toBe(hasIcon)
 })
+
+test.each([{ type: 'Running' }, { type: 'Walking', isDaily: true }])(
+  'an activity without a date shows none: %j',
+  payload => expect(read('en', payload, '').date).toBe(''),
+)

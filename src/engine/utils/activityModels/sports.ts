@@ -36,7 +36,7 @@ export class Walking extends SportModel {
   }
 
   get date() {
-    return this._isDaily
+    return this._isDaily && this._date
       ? this._t('feeds.activity.dayOf', { date: dayjs(this._date).format('LL') })
       : super.date
   }

@@ -25,7 +25,8 @@ const Screen = ({ joinGroup, navigation, route, t }: Props) => {
   useGiveWay(!team?._id, backToLevels)
   if (!team?._id) return <ColoredPage />
 
-  const { _id: groupId, name = '', randomColor = 'transparent' } = team
+  const { _id: groupId, randomColor = 'transparent' } = team
+  const name = team.name ?? ''
   const track = (isConfirmed: boolean) =>
     MixpanelService.track(mixpanelEvents.GROUP_JOIN_CONFIRMED, {
       [mixpanelParams.CONFIRMED]: String(isConfirmed),

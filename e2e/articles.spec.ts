@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import type { LocalServices } from '../local-services/testServer'
 import { complaintsOf } from './fixtures'
-import { buttonWith, expectCopied } from './locators'
+import { buttonWith } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 
 const list = (page: Page) => page.getByTestId('article-list')
@@ -91,7 +91,9 @@ test('an article is read once and shared; a link puts another in its place', asy
   for (const distance of [2000, -2000, 2000]) await page.mouse.wheel(0, distance)
   await buttonWith(page, 'Share').click()
   await expect(page.getByText('Copied')).toBeVisible()
-  await expectCopied(page, `http://localhost:4400/web/articles/${slug}`)
+  await expect
+    .poll(() => page.evaluate(() => navigator.clipboard.readText()))
+    .toBe(`http://localhost:4400/web/articles/${slug}`)
   const reads = async () => {
     const { analytics, engagement } =
       await services.get<Record<string, { event?: string; name?: string }[]>>('/received.json')

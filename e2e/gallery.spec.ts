@@ -1,5 +1,4 @@
 import { complaintsOf, expect, test } from './fixtures'
-import { expectCopied } from './locators'
 import { unreadableTexts } from './unreadableTexts'
 
 test('the gallery shows every drawing whole and complains of nothing', async ({
@@ -69,7 +68,9 @@ test('a share leaves the link in the clipboard where the browser has no share sh
   await context.grantPermissions(['clipboard-read', 'clipboard-write'])
   await page.goto(`${application}/?gallery=controls`)
   await page.getByRole('button', { name: 'Share' }).first().click()
-  await expectCopied(page, '/challenges/details/spring')
+  await expect
+    .poll(() => page.evaluate(() => navigator.clipboard.readText()))
+    .toContain('/challenges/details/spring')
 })
 
 test('the header turns opaque as its page scrolls, with one button of each kind', async ({

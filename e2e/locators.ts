@@ -37,20 +37,3 @@ export const rankingRows = (page: Page) => page.getByTestId('ranking-row').filte
 
 export const expectRoute = (page: Page, route: string) =>
   expect(page).toHaveURL(new RegExp(`/${route}(\\?|$)`))
-
-/** Waits until the clipboard contains something like the text, and returns all of it. */
-export const expectCopied = async (page: Page, expected: string | RegExp) => {
-  let copied = ''
-  const read = async () => {
-    // In a busy browser a read may never end.
-    copied = await page.evaluate(() =>
-      Promise.race([
-        navigator.clipboard.readText(),
-        new Promise<string>(resolve => setTimeout(resolve, 1000, '')),
-      ]),
-    )
-    return copied
-  }
-  await expect.poll(read).toMatch(expected)
-  return copied
-}

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
 import { complaintsOf, holdRequests } from './fixtures'
-import { buttonWith, expectCopied } from './locators'
+import { buttonWith } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 
 const SHOES = idOf('e', 1)
@@ -50,7 +50,7 @@ test('Ann redeems the shoes, copies the code and finds it again', async ({
   await buttonWith(page, /running shoes/).click()
   await confirm(page)
   await buttonWith(page, 'NORTH-1003').click()
-  await expectCopied(page, /^NORTH-1003$/)
+  await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('NORTH-1003')
   await page.keyboard.press('Escape')
   await buttonWith(page, /^REDEEMED/).click()
   const website = context.waitForEvent('page')

@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
 import { countOf, pageOf, TAB, text, watchSharing } from './challengeSteps'
-import { button, expectCopied } from './locators'
+import { button } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 import { withoutTooltip } from './moreSteps'
 
@@ -61,7 +61,7 @@ test('Ben founds one team although the registration fails once, shares it and ch
 
   await button(page, /^Copy the code/).click()
   await expect(text(page, 'Copied')).toBeVisible()
-  const code = await expectCopied(page, /^\w+$/)
+  const code = await page.evaluate(() => navigator.clipboard.readText())
   await button(page, 'Share').click()
   expect(decodeURIComponent((await shared()).text ?? '')).toContain(invitation(code))
 

@@ -51,6 +51,8 @@ test('Ann redeems the shoes, copies the code and finds it again', async ({
   await confirm(page)
   await buttonWith(page, 'NORTH-1003').click()
   await expect.poll(() => page.evaluate(() => navigator.clipboard.readText())).toBe('NORTH-1003')
+  // The dialog handles keys only once it has opened.
+  await expect(dialog(page)).toBeVisible()
   await page.keyboard.press('Escape')
   await buttonWith(page, /^REDEEMED/).click()
   const website = context.waitForEvent('page')

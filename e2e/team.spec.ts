@@ -68,6 +68,8 @@ test('a photo is published, seen by the team, and deleted with its picture', asy
   await page.mouse.down()
   await expect(buttonWith(page, 'DELETE MESSAGE')).toBeVisible()
   await page.mouse.up()
+  // The dialog handles keys only once it has opened.
+  await expect(page.getByRole('dialog', { name: 'Delete message' })).toBeVisible()
   await page.keyboard.press('Escape')
   await expect(buttonWith(page, 'DELETE MESSAGE')).toHaveCount(0)
   await post.getByText('Laurels for all').locator('..').press('Enter')

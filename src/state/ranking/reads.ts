@@ -2,8 +2,7 @@
  * Requests for any leaderboard, for screens that keep the rows themselves. They return undefined
  * after a failure.
  */
-import { rankingsApi, type RequestHandle } from '@/engine/api'
-import type { SingleRanking } from '@/engine/utils/records'
+import { orNotRanked, rankingsApi } from '@/engine/api'
 import { required } from './service'
 
 type ListQuery = Parameters<typeof rankingsApi.getLeaderBoard>[0]
@@ -15,7 +14,11 @@ export const getLeaderBoard = (params: ListQuery) => () =>
 
 /** Returns null for a member who is not ranked. */
 export const getLeaderBoardByUserId = (params: UserQuery) => () =>
-  readData(rankingsApi.getLeaderBoardByUserId({ ...params }).then(orNotRanked))
+  readData(
+    rankingsApi
+      .getLeaderBoardByUserId({ ...params })
+      .then(sent => ({ request: orNotRanked(sent) })),
+  )
 
 export const getLeaderBoardByGroupId = (params: GroupQuery) => () =>
   readData(rankingsApi.getLeaderBoardByGroupId({ ...params }))
@@ -41,13 +44,6 @@ export const getUserCategoryRankingData = async ({
   const row = required(await getLeaderBoardByUserId({ ...query, userId })())
   return { count: list.meta?.count, rankDesc: row?.duration?.rankDesc }
 }
-
-const orNotRanked = ({ getStatus, request }: RequestHandle<SingleRanking>) => ({
-  request: request.catch(failure => {
-    if (getStatus() === 404) return { data: null }
-    throw failure
-  }),
-})
 
 const readData = async <Data>(call: Promise<{ request: Promise<{ data: Data }> }>) => {
   try {

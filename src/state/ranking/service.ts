@@ -1,4 +1,4 @@
-import { rankingsApi } from '@/engine/api'
+import { orNotRanked, rankingsApi } from '@/engine/api'
 import type { RankingMetric, User } from '@/engine/utils/records'
 import type { GroupMeta, GroupStatistics, LeaderboardPage } from '../groups/reducer'
 
@@ -89,14 +89,9 @@ export const RankingStatisticsService = {
         topParent: groupId,
         parent: isOfTeam ? groupId : undefined,
       })
-      try {
-        const { data } = await sent.request
-        return (isOfTeam ? data.pointsPerMembersCount : data.points) ?? {}
-      } catch (error) {
-        // A team or member without activities this month is not ranked, which is not a failure.
-        if (sent.getStatus() === 404) return {}
-        throw error
-      }
+      const { data } = await orNotRanked(sent)
+      if (data === null) return {}
+      return (isOfTeam ? data.pointsPerMembersCount : data.points) ?? {}
     }),
 
   getGroupMeta: ({

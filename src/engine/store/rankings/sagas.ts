@@ -1,7 +1,7 @@
 import { put } from 'redux-saga/effects'
 
-import type { RankingsApi, RequestHandle } from '@/engine/api'
-import type { SingleRanking } from '@/engine/utils/records'
+import { orNotRanked, type RankingsApi, type RequestHandle } from '@/engine/api'
+import type { RankingRow, SingleRanking } from '@/engine/utils/records'
 
 import type { ActionWith } from '../shared/actions'
 import { append } from '../shared/lists'
@@ -21,17 +21,10 @@ export function* loadUserChallengeRanking(
   { payload }: ActionWith<UserRankingRequest>,
 ): Steps {
   const query = pick(payload, ['userId', ...LEADERBOARD_FIELDS])
-  const { getStatus, request } = (yield rankingsApi.getLeaderBoardByUserId(
-    withDefaults(query),
-  )) as RequestHandle<SingleRanking>
-  try {
-    const { data } = (yield request) as SingleRanking
-    yield put(actions.loadUserChallengeRankingSuccess(data))
-  } catch (failure) {
-    // The service responds with 404 if the member is not ranked, which is no failure.
-    if (getStatus() !== 404) throw failure
-    yield put(actions.loadUserChallengeRankingSuccess({}))
-  }
+  const sent = yield rankingsApi.getLeaderBoardByUserId(withDefaults(query))
+  const row = yield orNotRanked(sent as RequestHandle<SingleRanking>)
+  const { data } = row as { data: RankingRow | null }
+  yield put(actions.loadUserChallengeRankingSuccess(data ?? {}))
 }
 
 export function* loadRanking(

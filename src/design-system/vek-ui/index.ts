@@ -42,6 +42,10 @@ export { Tag } from './src/components/Tag/Tag'
 export { AvatarImage } from './src/components/UserAvatar/AvatarImage'
 export { AvatarPlaceholder } from './src/components/UserAvatar/AvatarPlaceholder'
 export { UserAvatar } from './src/components/UserAvatar/UserAvatar'
-export { styles as buttonStyles, VekButton } from './src/components/VekButton/VekButton'
+export {
+  styles as buttonStyles,
+  VekButton,
+  type ButtonStyle,
+} from './src/components/VekButton/VekButton'
 export { VekError, VekSuccess } from './src/components/VekStatus/VekStatus'
 export { VekSwitch } from './src/components/VekSwitch/VekSwitch'

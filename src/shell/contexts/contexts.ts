@@ -78,6 +78,7 @@ export interface AppSettings {
 /** The look of the offline screen, and the texts that the edition changes, by language. */
 interface NoNetworkSettings extends OfflineTextsByLanguage {
   image?: Picture
+  /** The size of the picture. Without it, the picture is as wide as the texts. */
   imageStyle?: ImageStyle
   backgroundColor?: string
   textColor?: string

@@ -42,7 +42,11 @@ const Screen = ({ crashKeys, styles }: NoNetworkScreenProps) => {
   return (
     <ScreenContainer style={[styles.screen, { backgroundColor: ground }]}>
       {picture && (
-        <Image source={picture} resizeMode="contain" style={[styles.picture, look?.imageStyle]} />
+        <Image
+          source={picture}
+          resizeMode="contain"
+          style={[styles.picture, look?.imageStyle ?? styles.pictureSize]}
+        />
       )}
       <Text role="heading" style={[styles.title, { color }]}>
         {texts?.title}
@@ -98,15 +102,14 @@ const getStyles = ({ fontBody3, fontBold }: Theme) => ({
   screen: {
     alignItems: 'center' as const,
     justifyContent: 'center' as const,
-    paddingHorizontal: '10%' as const,
+    // A safe area takes a percentage for points.
+    paddingHorizontal: 40,
   },
   picture: {
-    width: '100%' as const,
-    height: 'auto' as const,
-    aspectRatio: 4 / 3,
     flexShrink: 1,
     marginBottom: 20,
   },
+  pictureSize: { width: '100%' as const, aspectRatio: 4 / 3 },
   title: { ...fontBold, fontSize: 18, lineHeight: 27, textAlign: 'center' as const },
   subtitle: { ...fontBody3, fontSize: 16, lineHeight: 26, textAlign: 'center' as const },
   buttonArea: { width: '100%' as const, height: 111, alignItems: 'center' as const },

@@ -46,7 +46,7 @@ const Form = ({
   clientName = '',
   currentGroup,
   headerImage,
-  imageHeight = '100%',
+  imageHeight = 240,
   isChangeGroup,
   joinGroup,
   moveTo,

@@ -1,5 +1,4 @@
-import type { StyleProp, ViewStyle } from 'react-native'
-import { VekButton } from '@/design-system/vek-ui'
+import { VekButton, type ButtonStyle } from '@/design-system/vek-ui'
 import { makeStyles, textOn, useRegisteredTheme } from '@/theme'
 import { getJoinTextColor } from './joinStyles'
 
@@ -12,7 +11,7 @@ interface JoinButtonProps {
   isPlain?: boolean
   isBusy?: boolean
   isDisabled?: boolean
-  style?: StyleProp<ViewStyle>
+  style?: ButtonStyle
 }
 
 export const JoinButton = ({

@@ -1,4 +1,5 @@
-import { ScrollView, View, type StyleProp, type ViewStyle } from 'react-native'
+import { ScrollView, View } from 'react-native'
+import type { ButtonStyle } from '@/design-system/vek-ui'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, withI18n, type InputsOf } from '@/state'
@@ -16,7 +17,7 @@ interface SlideProps extends InputsOf<typeof wrap>, SlideContent {
   onPress: () => void
   onPress2?: () => void
   /** Puts the second button below the first. */
-  stylesButtonText2?: StyleProp<ViewStyle>
+  stylesButtonText2?: ButtonStyle
   back?: boolean
 }
 

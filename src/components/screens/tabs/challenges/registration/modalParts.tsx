@@ -4,11 +4,13 @@ import { BoldText, box, RegularText } from '@/shell/ui'
 
 // The layout components that the modals of a challenge share.
 
+const BUTTON_HEIGHT = 64
+
 const styles = StyleSheet.create({
   badge: { alignSelf: 'center', position: 'absolute', top: -60, zIndex: 1 },
   info: { alignItems: 'center', marginTop: 24, paddingHorizontal: 24, paddingTop: 64 },
   prizes: { paddingBottom: 8, paddingTop: 40 },
-  button: { height: 64, width: '100%' },
+  button: { height: BUTTON_HEIGHT, width: '100%' },
   input: { marginTop: 34, width: '100%' },
   formRow: { justifyContent: 'space-between', marginTop: 8, width: '100%' },
   message: { flexDirection: 'row', marginTop: 16, width: '100%' },
@@ -52,10 +54,10 @@ const ROOM_AROUND_CONTENT = 160
 export const useContentHeight = () => useWindowDimensions().height - ROOM_AROUND_CONTENT
 
 /** Fills a `ButtonContainer` and follows the lower corners of the modal. */
-export const buttonStyle: ViewStyle = {
+export const buttonStyle = {
   borderRadius: 0,
   borderBottomLeftRadius: 15,
   borderBottomRightRadius: 15,
-  height: '100%',
+  height: BUTTON_HEIGHT,
   width: '100%',
-}
+} satisfies ViewStyle

@@ -165,12 +165,14 @@ export const ChallengeListCard = memo(
               </View>
             </Animated.View>
           </View>
-          <View style={[styles.infos, { backgroundColor }]}>
-            {infos.map((info, index) => (
-              <View key={index} style={index % 2 ? styles.rightInfo : styles.leftInfo}>
-                {isValidElement(info) ? info : <CardInfo {...info} isFirst={index === 0} />}
-              </View>
-            ))}
+          <View style={[styles.bottom, { backgroundColor }]}>
+            <View style={styles.infos}>
+              {infos.map((info, index) => (
+                <View key={index} style={index % 2 ? styles.rightInfo : styles.leftInfo}>
+                  {isValidElement(info) ? info : <CardInfo {...info} isFirst={index === 0} />}
+                </View>
+              ))}
+            </View>
           </View>
         </View>
       </PressableArea>
@@ -271,15 +273,14 @@ const styles = StyleSheet.create({
   smallLogo: { width: 56, height: 56, overflow: 'hidden' },
   logo: { width: 64, height: 64, overflow: 'hidden' },
   texts: { marginLeft: 20, flexShrink: 1, justifyContent: 'center' },
-  infos: {
-    flexDirection: 'row',
-    flexWrap: 'wrap',
-    justifyContent: 'space-between',
+  bottom: {
     paddingHorizontal: 20,
     paddingBottom: 20,
     borderBottomLeftRadius: RADIUS,
     borderBottomRightRadius: RADIUS,
   },
+  // Has no padding: phones take `minWidth` and `maxWidth` in per cent of the parent's outer width.
+  infos: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'space-between' },
   // Each fact gets half of the width, unless a countdown needs more on a narrow phone.
   leftInfo: { flexBasis: '30%', flexGrow: 1, paddingRight: 8 },
   rightInfo: { maxWidth: '70%', minWidth: '50%' },

@@ -10,6 +10,9 @@ import {
 } from 'react-native'
 import { readableOn, Text, useTheme } from '@/theme'
 
+/** The height becomes the `minHeight`, of which phones take a percentage of the wrong parent. */
+export type ButtonStyle = StyleProp<Omit<ViewStyle, 'height'> & { height?: number }>
+
 interface VekButtonProps {
   title: string
   onPress: () => void
@@ -26,7 +29,7 @@ interface VekButtonProps {
   /** Puts the icon after the title. */
   iconRight?: boolean
   titleStyle?: StyleProp<TextStyle>
-  buttonStyle?: StyleProp<ViewStyle>
+  buttonStyle?: ButtonStyle
   /** Opacity while pressed. */
   activeOpacity?: number
 }

@@ -8,7 +8,7 @@ module.exports = {
   },
   testMatch: ['<rootDir>/{src,local-services}/**/*.test.{ts,tsx}'],
   transformIgnorePatterns: [
-    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts|@react-navigation/.*|react-redux|@sentry/react-native|react-native-svg|mixpanel-react-native|@noble/.*|make-plural|@braze/.*|@kingstinct/.*|lottie-.*))',
+    'node_modules/(?!((jest-)?react-native|@react-native(-community)?|expo(nent)?|@expo(nent)?/.*|@expo-google-fonts|@react-navigation/.*|react-redux|@sentry/react-native|react-native-svg|mixpanel-react-native|@noble/.*|make-plural|@braze/.*|@kingstinct/.*|lottie-.*|yoga-layout))',
   ],
   setupFiles: ['<rootDir>/src/config/testSetup.ts'],
   // The first test of a file also waits for its modules to compile, and for the local services. On

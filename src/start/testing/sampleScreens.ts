@@ -160,8 +160,8 @@ const samples: Record<ScreenKey, ScreenSample[]> = {
   ],
   CookiesPrivacyScreen: [{}],
   PushAuthorizationsScreen: [{}],
-  ChangeGroupScreen: [{}],
-  SelectGroupScreen: [{ member: EVE }],
+  ChangeGroupScreen: [{ edition: 'pembly' }],
+  SelectGroupScreen: [{ edition: 'morvish', member: EVE }],
   MissingUserInfosScreen: [{ member: EVE }],
 
   LoginScreen: [{ member: NOBODY }],

@@ -1,6 +1,7 @@
 import './nativeLibraries'
+import { findLostButtons, layOut, reportLayout } from './phoneLayout'
 import { format } from 'node:util'
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { deviceSystem } from '@/config/platform'
 import { getEditionRecord } from '@/platforms'
 import { setNavigator, type ScreenKey } from '@/shell/navigation'
@@ -55,6 +56,14 @@ export const testEveryScreen = (system: 'ios' | 'android') => {
     expect(screen.toJSON()).not.toBeNull()
     expect(navigation.getCurrentRoute()?.name).toBe(record.name)
     expect(screen.queryByText('Try again')).toBeNull()
+
+    await act(async () => reportLayout(layOut()))
+    const shown = { screen: sample.title, edition }
+    // Some buttons slide into the window.
+    await waitFor(
+      () => expect({ ...shown, lost: findLostButtons(layOut()) }).toEqual({ ...shown, lost: [] }),
+      patiently,
+    )
   })
 }
 

@@ -9,7 +9,7 @@ import { getActivitiesGradientFromAWS } from './gradients'
 import type { FeedAction } from './reducer'
 import { pullConnectedApps } from './trackerPull'
 
-const API_VERSION = 6
+export const API_VERSION = 6
 
 // First pages are numbered in the order of their requests, since the responses arrive in any order.
 let lastAsked = 0

@@ -16,16 +16,39 @@ export interface PhoneOwner {
    * member.
    */
   hasTakenOver: boolean
+  /**
+   * The daily totals that the server had when this Android phone became the member's. Of these days,
+   * only a higher total is sent. Missing on iOS, and in records that earlier versions stored.
+   */
+  sentTotals?: StepsByDay
 }
+
+/** Step counts by day, "YYYY-MM-DD". */
+export type StepsByDay = Record<string, number>
 
 export const getToday = (): string => dayjs().format('YYYY-MM-DD')
 
-/** Stores that this phone sends the member's health data, from today on if it did not before. */
-export const claimPhone = async (userId: string): Promise<PhoneOwner> => {
+export const getPhoneOwner = async (): Promise<PhoneOwner | undefined> => {
   const stored = await storage.getItem(AsyncStorageConstants.PHONE_OWNER)
-  const before = stored ? (JSON.parse(stored) as PhoneOwner) : undefined
+  return stored ? (JSON.parse(stored) as PhoneOwner) : undefined
+}
+
+/**
+ * Stores that this phone sends the member's health data, from today on if it did not before. Stores
+ * nothing if `readSentTotals` rejects.
+ */
+export const claimPhone = async (
+  userId: string,
+  readSentTotals?: () => Promise<StepsByDay>,
+): Promise<PhoneOwner> => {
+  const before = await getPhoneOwner()
   if (before?.userId === userId) return before
-  const owner = { userId, since: getToday(), hasTakenOver: Boolean(before) }
+  const owner = {
+    userId,
+    since: getToday(),
+    hasTakenOver: Boolean(before),
+    sentTotals: await readSentTotals?.(),
+  }
   await storage.setItem(AsyncStorageConstants.PHONE_OWNER, JSON.stringify(owner))
   return owner
 }

@@ -2,6 +2,7 @@ import { BEN, credentialsOf, day, device, posts, services } from '@/start/testin
 import { stepStore } from '@/device/stepStore'
 import { storage } from '@/device/storage'
 import { setCredentials } from '@/utils/credentials'
+import { claimPhone } from './ranges'
 import { googleFitBackgroundTask } from './stepTask'
 
 jest.mock('@/config/platform', () => ({
@@ -13,6 +14,7 @@ jest.mock('@/config/platform', () => ({
 // This test needs its own file, since no store and no translations may be loaded in its process.
 test("without texts the task loads the member's, and shows nothing rather than a key", async () => {
   await setCredentials(credentialsOf(BEN))
+  await claimPhone(credentialsOf(BEN).id)
   await storage.setItem('appLanguage', 'fr')
   await stepStore.authorize()
   device.setSteps(day(0), 6200)

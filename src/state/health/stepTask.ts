@@ -6,7 +6,7 @@ import { getCredentials } from '@/utils/credentials'
 import { answerUnlessCancelled } from '../shared/cancellable'
 import { toDailyStepActivity } from './createActivities'
 import { removeNotification, updateForegroundService } from './notification'
-import { claimPhone, getStepRange, getTodaysRange } from './ranges'
+import { getPhoneOwner, getStepRange, getTodaysRange } from './ranges'
 import { INCOMPLETE, NOTHING_TO_DO, requestRun } from './runQueue'
 import { stopBackgroundFetch } from './schedule'
 import { carrySteps } from './stepRun'
@@ -52,7 +52,10 @@ const sendSteps = async (signal: AbortSignal, notify: (days?: StepDay[]) => void
     console.error('Google fit Auth Result Error')
     return giveUp()
   }
-  const owner = await claimPhone(userId)
+  // Another phone may have sent more steps today. The open application finds out, and then makes
+  // this phone the member's.
+  const owner = await getPhoneOwner()
+  if (owner?.userId !== userId) return giveUp()
   const range = connection ? getStepRange(connection, owner) : getTodaysRange()
   if (!range) return giveUp()
 
@@ -78,7 +81,7 @@ const sendSteps = async (signal: AbortSignal, notify: (days?: StepDay[]) => void
     )
   // Without the connection, it is unknown which earlier days are missing, so the pull date must not
   // move past them.
-  const road = { range, post, onRead: notify, movePullDate: connection && movePullDate }
+  const road = { range, owner, post, onRead: notify, movePullDate: connection && movePullDate }
   return carrySteps(road, signal).catch(error => {
     notify()
     throw error

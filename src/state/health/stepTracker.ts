@@ -1,16 +1,19 @@
 import { stepStore } from '@/device/stepStore'
 import { NOT_IN_FRONT, STEP_STORE_MISSING } from '@/device/stepStoreTypes'
+import { feedApi } from '@/engine/api'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import { i18n } from '@/i18n'
 import { createUserApp, deleteUserApp, updateUserApp } from '../apps/actions'
 import { hasAndroidStepTracker, userHasApp } from '../apps/selectors'
+import { API_VERSION } from '../feed/actions'
 import type { AppThunk } from '../getQelStore'
+import { answerUnlessCancelled } from '../shared/cancellable'
 import { showSnackBar } from '../snackbar/snackbar'
 import { followMember } from '../users/membership'
 import { createGoogleFitActivity } from './createActivities'
 import { isShownCountOutdated, removeNotification, updateForegroundService } from './notification'
 import { processGoogleFitActivities } from './processActivities'
-import { claimPhone, getStepRange } from './ranges'
+import { claimPhone, getStepRange, type StepsByDay } from './ranges'
 import { runForMember } from './run'
 import { INCOMPLETE, NOTHING_TO_DO } from './runQueue'
 import { fetchInBackground, hasSchedule, stopBackgroundFetch } from './schedule'
@@ -131,11 +134,13 @@ const sendSteps = () =>
     if (!connection) return NOTHING_TO_DO
     try {
       if (!(await isStepStoreEnabled()) || signal.aborted) return INCOMPLETE
-      const range = getStepRange(connection, await claimPhone(userId))
+      const owner = await claimPhone(userId, () => dispatch(readSentTotals(signal)))
+      const range = getStepRange(connection, owner)
       if (!range) return NOTHING_TO_DO
       return await carrySteps(
         {
           range,
+          owner,
           post: day => dispatch(createGoogleFitActivity(day, { signal })),
           onAccepted: days => dispatch(processGoogleFitActivities(days)),
           movePullDate: lastAt => dispatch(updateUserApp(VANDREL, lastAt, { signal })),
@@ -147,6 +152,23 @@ const sendSteps = () =>
       return INCOMPLETE
     }
   })
+
+/** Returns the step tracker's daily totals on the first page of the member's feed. */
+const readSentTotals =
+  (signal: AbortSignal): AppThunk<Promise<StepsByDay>> =>
+  async (_dispatch, getState) => {
+    const { id: userId, clientId } = followMember(getState).ids
+    const { data: page } = await answerUnlessCancelled(signal, () =>
+      feedApi.getFeedByUserId({ userId, clientId, apiVersion: API_VERSION }),
+    )
+    // Walks that the member has entered by hand belong to the same tracker.
+    const totals = page.data.flatMap(({ date, payload, type }) =>
+      type === 'activity' && payload?.isDaily && payload.app?.name === VANDREL
+        ? [[String(date).slice(0, 10), payload.steps ?? 0]]
+        : [],
+    )
+    return Object.fromEntries(totals)
+  }
 
 /**
  * Returns a function that checks whether the same member is still signed in and has the step

@@ -15,10 +15,13 @@ import {
   startStore,
   untilPosted,
 } from '@/start/testing/testPhone'
+import { AsyncStorageConstants } from '@/config/storageKeys'
 import { stepStore } from '@/device/stepStore'
+import { storage } from '@/device/storage'
 import * as timezone from '@/device/timezone'
 import { getUserApps, getUserFeed, login, logout, type QelStore } from '..'
 import { showFeedSteps } from './notification'
+import { claimPhone } from './ranges'
 import { isRunOwed } from './runQueue'
 import { disconnectStepTrackerServices } from './stepService'
 import { googleFitBackgroundTask } from './stepTask'
@@ -51,11 +54,26 @@ const held = async (member = BEN) =>
   (await recordsOf(member, 'vandrel')).map(({ steps = 0 }) => steps).filter(n => n % 10 === 1)
 const postedDays = async () =>
   (await posts()).map(({ body }) => new Date(body.activity.date).toISOString().slice(0, 10)).sort()
+/** A request for a walk that Ben enters by hand: also of the step tracker, but no day's total. */
+const walkByHand = [
+  'POST',
+  `${PUSH}?userId=${credentialsOf(BEN).id}`,
+  {
+    activity: {
+      type: 'Walking',
+      date: `${day(0)}T08:00:00.000Z`,
+      steps: 9000,
+      isUserCreated: true,
+    },
+  },
+  credentialsOf(BEN).token,
+] as const
 const title = () => device.getStickyNotification()?.title
 
 beforeEach(async () => {
   device.setAndroidPermission(RECOGNITION, 'granted')
   await setPullDate(BEN, 'vandrel', -4)
+  await claimPhone(credentialsOf(BEN).id)
   store = await startStore(BEN)
 })
 
@@ -129,6 +147,21 @@ describe.each([
     expect(read).toHaveBeenCalledTimes(1)
   })
 
+  test('a new phone sends a day only once it has more steps than the old one sent', async () => {
+    device.setSteps(day(0), 6241)
+    await run()
+    await services.send(...walkByHand)
+
+    await storage.removeItem(AsyncStorageConstants.PHONE_OWNER)
+    device.setSteps(day(0), 1231)
+    await comeBack()
+    await run()
+    expect(await held()).toEqual([6241])
+    device.setSteps(day(0), 6301)
+    await run()
+    expect(await held()).toEqual([6301])
+  })
+
   test('nothing runs while the script engine tells the days of another zone', async () => {
     walk(0)
     jest.spyOn(timezone, 'isTimezoneOutdated').mockReturnValue(true)
@@ -153,15 +186,30 @@ describe.each([
     expect(store.getState().activitiesQelApp.processing).toEqual([])
     expect(title()).toBeUndefined()
 
+    // More than Ann's sample data have on any day.
+    device.setSteps(day(0), 20_001)
+    await comeBack()
     await run()
-    await run()
-    expect(await held(ANN)).toEqual([7001])
+    expect(await held(ANN)).toEqual([20_001])
 
     await store.dispatch(login(credentialsOf(EVE)))
     await services.forgetRequests()
     await run()
     expect(await posts()).toEqual([])
   })
+})
+
+test('a new phone sends nothing before it has read the feed', async () => {
+  await storage.removeItem(AsyncStorageConstants.PHONE_OWNER)
+  await stepStore.authorize()
+  const counts = walk(-1, 0)
+  await services.arm('/feed/feed/users', { status: 403 })
+  await comeBack()
+  expect(isRunOwed()).toBe(true)
+  await googleFitBackgroundTask()
+  expect(await posts()).toEqual([])
+  await comeBack()
+  expect(await held()).toEqual(counts)
 })
 
 test('ten triggers during a slow run cause one further run, with one read each', async () => {

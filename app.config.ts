@@ -87,6 +87,8 @@ const config: ExpoConfig = {
     [native.withKnownApplications, shareTargets],
     [native.withRootComponentName, { name: 'qelAppNative', hasScenes }],
     [native.withAndroidMinimum, 26],
+    native.withLibraryVersions,
+    native.withWebPagePhotos,
     native.withWakingLinks,
     native.withEngagement,
     native.withDelayedEngagement,

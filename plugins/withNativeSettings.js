@@ -1,6 +1,7 @@
 const { mkdirSync, writeFileSync } = require('node:fs')
 const { join } = require('node:path')
 const {
+  AndroidConfig,
   withAndroidManifest,
   withAndroidStyles,
   withAppBuildGradle,
@@ -10,6 +11,7 @@ const {
   withInfoPlist,
   withMainActivity,
   withMainApplication,
+  withProjectBuildGradle,
   withStringsXml,
   withXcodeProject,
 } = require('expo/config-plugins')
@@ -77,6 +79,39 @@ exports.withAndroidMinimum = (config, version) =>
       ...project.modResults.filter(property => property.key !== key),
       { type: 'property', key, value: String(version) },
     ]
+    return project
+  })
+
+/**
+ * Raises the Android version that a library compiles against to the application's. React Native
+ * brings in a dependency that Gradle refuses to libraries with an older one.
+ */
+exports.withLibraryVersions = config => {
+  // Comes before all plugins: React Native's evaluates `:app`, and Gradle then refuses this.
+  const lines = [
+    'subprojects {',
+    '  afterEvaluate { project ->',
+    "    if (project.plugins.hasPlugin('com.android.library')) {",
+    '      def newest = rootProject.ext.compileSdkVersion',
+    '      if (project.android.compileSdk < newest) project.android.compileSdk = newest',
+    '    }',
+    '  }',
+    '}',
+  ]
+  return replaceIn(withProjectBuildGradle, config, /^apply plugin:/m, `${lines.join('\n')}\n\n$&`)
+}
+
+/**
+ * Removes the file provider of the card library, which only an unused export needs. It has the same
+ * authority as that of the web view, and Android installs only one of them: web pages could not take
+ * photos.
+ */
+exports.withWebPagePhotos = config =>
+  withAndroidManifest(config, project => {
+    const application = AndroidConfig.Manifest.getMainApplicationOrThrow(project.modResults)
+    const name = 'com.reactnativestripesdk.StripeFileProvider'
+    const removed = { $: { 'android:name': name, 'tools:node': 'remove' } }
+    application.provider = [...(application.provider ?? []), removed]
     return project
   })
 

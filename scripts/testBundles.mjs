@@ -125,6 +125,14 @@ const everywhere = [
   ['MainActivity.kt', /getMainComponentName\(\): String = "qelAppNative"/],
   // The card form would crash in another theme.
   ['styles.xml', /name="AppTheme" parent="Theme\.MaterialComponents\./],
+  // Gradle refuses older libraries. In this place, none has been evaluated yet.
+  [
+    '/android/build.gradle',
+    /^subprojects \{\n {2}afterEvaluate [^]*\.compileSdk = [^]*^apply plugin: "com\.facebook\.react\.rootproject"/m,
+    /^apply plugin:[^]*afterEvaluate/m,
+  ],
+  // Without this, the camera of web pages has no file provider.
+  ['AndroidManifest.xml', /"com\.reactnativestripesdk\.StripeFileProvider" tools:node="remove"/],
   // New health data wakes the application. With Apple Pay declared, signing would need its certificate.
   ['.entitlements', /healthkit\.background-delivery/, /in-app-payments/],
   ['.pbxproj', /AppTrackingTransparency\.framework in Frameworks \*\/ = .*Weak/],

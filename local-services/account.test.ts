@@ -36,6 +36,16 @@ test.each([
   expect(await sizeOf()).toBe(before + joined)
 })
 
+test('nobody who signs up gets the account of a sample member', async () => {
+  const samples = await server.get<{ id: string }[]>('/sample-members')
+  const ids = samples.map(({ id }) => id)
+  for (const lastName of ['One', 'Two', 'Three', 'Four', 'Five']) {
+    const names = { firstName: 'Zed', lastName, email: `${lastName}@demo.example` }
+    ids.push(/[?]id=(\w+)/.exec(await submit('signup?callback_success=demo://', names))![1]!)
+  }
+  expect(new Set(ids).size).toBe(samples.length + 5)
+})
+
 /** Submits a form and returns the link with which the page opens the application. */
 const submit = async (path: string, fields: object) => {
   const page = await server.post<string>(`/account/${path}`, fields)

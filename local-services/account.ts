@@ -4,10 +4,9 @@ import type { UserDevice } from '@/engine/utils/records'
 
 import { keepPicture } from './assets'
 import { situations } from './data/members'
-import { idOf } from './data/sample'
 import { html, pageOf, queryTable } from './html'
 import { memberOfToken } from './requests'
-import { childrenOf, signIn, type Member, type World } from './world'
+import { childrenOf, newId, signIn, type Member, type World } from './world'
 
 interface SignInQuery {
   'client-id'?: string
@@ -157,7 +156,7 @@ const createMember = (
   const group = world.groups.get(query['group-id'] ?? '')
   const joinsAtOnce = group && !group.isDeleted && !childrenOf(world, group._id).length
   const member: Member = {
-    _id: idOf('a', world.members.size + 1),
+    _id: newId(world, 'a'),
     ...namesOf(firstName, lastName),
     email,
     roles: [],

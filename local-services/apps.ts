@@ -5,7 +5,14 @@ import { pointsOf } from './data/activities'
 import { idOf } from './data/sample'
 import { updateParticipationsOf } from './progress'
 import { found, refuse, requireMember, requireSelf } from './requests'
-import { addFeedItem, clientOf, type Connection, type StoredActivity, type World } from './world'
+import {
+  addFeedItem,
+  clientOf,
+  newId,
+  type Connection,
+  type StoredActivity,
+  type World,
+} from './world'
 
 /** Trackers, the members' connections to them, and the activities that come in. */
 export const registerApps = (app: FastifyInstance, world: World) => {
@@ -79,7 +86,7 @@ export const connect = (world: World, user: string, name: string) => {
 const registerPulls = (app: FastifyInstance, world: World) => {
   app.get<{ Params: { user: string } }>('/apps/apps/:user', request => {
     const member = requireSelf(world, request, request.params.user)
-    const id = idOf('5', world.pulls.size + 1)
+    const id = newId(world, '5')
     world.pulls.set(id, { user: member._id, reads: 0 })
     return { meta: { pullTransactionId: id } }
   })
@@ -156,7 +163,7 @@ const addActivity = (world: World, user: string, app: string, pushed: PushedActi
       : app === 'apple' && !held.isDaily && held.date === activity.date)
   const held = activity.isUserCreated ? undefined : [...world.activities.values()].find(isSame)
   if (held && !activity.isDaily) return
-  const _id = held?._id ?? freeId(world)
+  const _id = held?._id ?? newId(world, 'ac')
   const label = clientOf(world, idOf('c', 1)).supportedApps?.apps?.find(({ name }) => name === app)
   world.activities.set(_id, {
     ...activity,
@@ -213,9 +220,4 @@ const readDate = (moment: unknown, hoursOffUtc: number) => {
   if (!day) return new Date((moment as string | number | undefined) ?? Date.now())
   const utc = new Date(`${day}T${hour}:${minute}:${second}Z`).getTime()
   return new Date(utc - hoursOffUtc * 60 * 60 * 1000)
-}
-
-const freeId = (world: World) => {
-  const last = [...world.activities.keys()].at(-1) ?? idOf('ac', 0)
-  return idOf('ac', Number(last.slice(2)) + 1)
 }

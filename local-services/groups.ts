@@ -4,7 +4,7 @@ import type { Group, ResourceGroupList } from '@/engine/utils/records'
 
 import { idOf } from './data/sample'
 import { found, holdsText, page, pageBounds, refuse, requireMember, requireSelf } from './requests'
-import { groupRecord, type ChallengeTeam, type Member, type World } from './world'
+import { groupRecord, newId, type ChallengeTeam, type Member, type World } from './world'
 
 /** Companies with their teams, and the teams that members create inside a challenge. */
 export const registerGroups = (app: FastifyInstance, world: World) => {
@@ -106,7 +106,7 @@ const registerChallengeTeams = (app: FastifyInstance, world: World) => {
     refuseSecondTeam(world, challenge._id, founder)
     const name = request.body.name?.trim() || refuse(400, 'A team needs a name')
     const team: ChallengeTeam = {
-      _id: idOf('bb', world.teams.size + 1),
+      _id: newId(world, 'bb'),
       challenge: challenge._id,
       name,
       code: freeCode(world),

@@ -3,9 +3,8 @@ import type { FastifyInstance } from 'fastify'
 import type { Coupon, Order, OrderRequest, Product } from '@/engine/utils/records'
 
 import type { StoredCoupon } from './data/coupons'
-import { idOf } from './data/sample'
 import { found, refuse, requireMember, requireSelf } from './requests'
-import type { StoredOrder, World } from './world'
+import { newId, type StoredOrder, type World } from './world'
 
 /**
  * Sells registrations. A member with a paid order for a challenge's product may enter the
@@ -19,7 +18,7 @@ export const registerPayments = (app: FastifyInstance, world: World) => {
     const coupon = [...world.coupons.values()].find(({ _id }) => _id === couponCodeId)
     if (couponCodeId && !coupon) refuse(400, 'There is no such coupon')
 
-    const _id = idOf('7', world.orders.size + 1)
+    const _id = newId(world, '7')
     const amount = priceOf(product, coupon)
     const isFree = amount === 0
     const order: StoredOrder = {

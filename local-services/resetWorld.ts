@@ -54,5 +54,6 @@ const createWorld = (startedAt: Date, origin: string): World => {
     posts,
     comments: createTeamComments(sample, posts),
     received: { analytics: [], engagement: [], crashReports: [] },
+    added: {},
   }
 }

@@ -17,6 +17,7 @@ import type {
 
 import type { StoredArticle, StoredCollection, StoredTag } from './data/articles'
 import type { StoredCoupon } from './data/coupons'
+import { FIRST_ADDED, idOf } from './data/sample'
 import type { TeamComment, TeamPost } from './data/teamFeed'
 import { found, refuse, tokenOf } from './requests'
 
@@ -63,6 +64,8 @@ export interface World {
   comments: Map<string, TeamComment>
   /** What the stand-ins for analytics, engagement and crash reports have received. */
   received: Received
+  /** How many records of a kind were added to the samples, by the letter of their ids. */
+  added: Record<string, number>
 }
 
 export interface Received {
@@ -182,6 +185,13 @@ export const membershipOf = (world: World, member: Member, clientId: string) => 
   const membership: UserClient = { client: clientId, ...structuredClone(member.membership) }
   world.memberships.set(key, membership)
   return membership
+}
+
+/** Returns an id that no record has or had, not even a deleted one. */
+export const newId = (world: World, kind: string) => {
+  const count = world.added[kind] ?? 0
+  world.added[kind] = count + 1
+  return idOf(kind, FIRST_ADDED + count)
 }
 
 /** Signs the member in and returns a new token. Deleted memberships are restored. */

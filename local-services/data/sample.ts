@@ -40,6 +40,9 @@ export const idOf = (kind: string, number: number) =>
 
 /** A text in both languages of the sample records. */
 export type Text = [en: string, fr: string]
+/** Sample records have smaller numbers than the ones that are added while the server runs. */
+export const FIRST_ADDED = 1_000_000
+
 
 /** Colours of companies and teams. */
 export const groupColors = ['#2B5FE3', '#E3582B', '#2BA84A']

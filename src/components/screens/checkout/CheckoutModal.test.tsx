@@ -8,6 +8,7 @@ import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { login, logout, type QelStore } from '@/state'
 import { openPaymentKey } from '@/state/payment/openPayment'
 import { MixpanelService } from '@/tracking'
+import { FIRST_ADDED } from '../../../../local-services/data/sample'
 import { tokenOf } from '../../../../local-services/requests'
 import type { Fault } from '../../../../local-services/switchboard'
 import { ChallengeScreen } from '../tabs/challenges/page/ChallengeScreen'
@@ -69,7 +70,9 @@ const sent = (call: Fault) => waitFor(async () => expect(await count(call)).toBe
 const charges = () => services.get<unknown[]>('/dev/charges')
 const stage = async () => JSON.parse((await secureStorage.getItem(KEY)) ?? '{}').stage
 const chargeLate = () =>
-  services.send('PATCH', `/dev/records/orders/${idOf('7', 1)}`, { cardStatus: 'succeeded' })
+  services.send('PATCH', `/dev/records/orders/${idOf('7', FIRST_ADDED)}`, {
+    cardStatus: 'succeeded',
+  })
 
 const open = async (id = SHIRT, store?: QelStore) =>
   renderScreen(ChallengeScreen, { params: { id }, store: store ?? (await startStore(1)) })

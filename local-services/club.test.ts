@@ -3,6 +3,7 @@ import type {
   Challenge,
   CoinStats,
   FeedItem,
+  Group,
   PagedList,
   Reward,
   SingleRanking,
@@ -120,6 +121,12 @@ test('an activity counts everywhere, and nowhere once it is deleted', async () =
   const activity = (await readFeed()).find(({ type }) => type === 'activity')?.resourceId
   await server.send('DELETE', `/apps/users/${ann}/activities/${activity}`, undefined, token)
   expect(await read()).toEqual(before)
+})
+
+test('a group names its company, also from two levels below', async () => {
+  const { results } = await get<{ results: Group[] }>(`/groups/groups/${idOf('b', 211)}`)
+  const company = idOf('b', 2)
+  expect(results).toMatchObject([{ parent: company, groupParent: { _id: company } }])
 })
 
 test("a day's steps replace those sent before", async () => {

@@ -15,6 +15,7 @@ import { found, holdsText, page, requireMember } from './requests'
 import {
   childrenOf,
   clientOf,
+  groupRecord,
   membersOfGroup,
   type Member,
   type StoredActivity,
@@ -224,10 +225,13 @@ const groupEntries = (world: World, id: string | undefined, query: RankingQuery)
       const isTeam = !childrenOf(world, group._id).length && (group.parent || isAsked(group))
       return isTeam && (!parent || isBelow(world, group._id, parent))
     })
-    .map(({ _id, name, parent: above, display }) => ({
-      group: { _id, name, parent: above, display },
-      members: membersOfGroup(world, _id).map(idOfRecord),
-    }))
+    .map(group => {
+      const { _id, name, parent, display } = groupRecord(world, group)
+      return {
+        group: { _id, name, parent, display },
+        members: membersOfGroup(world, _id).map(idOfRecord),
+      }
+    })
 }
 
 const isBelow = (world: World, groupId: string, parent: string): boolean => {

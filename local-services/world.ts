@@ -86,8 +86,8 @@ export interface Member extends Omit<User<string>, 'client'> {
 }
 
 /**
- * A company or team. `parent` is the group above it. Responses contain groups as `groupRecord`
- * returns them.
+ * A company or team. `parent` is the group above it, which can be a team too. Responses contain
+ * groups as `groupRecord` returns them, where `parent` is the company.
  */
 export type StoredGroup = Omit<Group, 'children' | 'groupParent' | 'membersCount'>
 
@@ -214,7 +214,7 @@ export const groupRecord = (
   return {
     ...group,
     membersCount: membersOfGroup(world, group._id).filter(({ isDeleted }) => !isDeleted).length,
-    ...(company !== group && { groupParent: groupRecord(world, company) }),
+    ...(company !== group && { parent: company._id, groupParent: groupRecord(world, company) }),
     ...(withChildren && {
       children: children.map(child => groupRecord(world, child, { withChildren })),
     }),

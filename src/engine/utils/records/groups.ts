@@ -30,9 +30,9 @@ export interface Group {
   name?: string
   /** The code with which members join the group. */
   code?: string
-  /** id of the group above */
+  /** id of the company that the group belongs to, however many levels lie between */
   parent?: string
-  /** The group above, if the request asked for the whole record. */
+  /** The record of `parent`, if the request asked for the whole record. */
   groupParent?: Group
   children?: Group[]
   /** What the levels below a company are called. */

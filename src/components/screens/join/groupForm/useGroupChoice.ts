@@ -23,11 +23,7 @@ export const useGroupChoice = (oldGroup?: Group) => {
   const { groups: parents = [] } = parentsLookup
   const find = (id?: string) => parents.find(({ _id }) => _id === id)
   const isFixed = oldGroup && !userCanChangeParentGroup
-  // Finds nothing for an old group below a company's first level, since the group above it is no
-  // company.
-  const wanted = isFixed
-    ? (find(oldGroup.parent) ?? find(oldGroup.groupParent?._id))
-    : find(pickedId)
+  const wanted = find(isFixed ? oldGroup.parent : pickedId)
   const parent = parents.length === 1 ? parents[0] : wanted
 
   const hasLevels = Boolean(parent?.groupsLabel?.length)

@@ -125,7 +125,6 @@ export const things = new Map([
   ['sock-shop', socks],
   ['last-lap', cap],
   ['shirt', shirt],
-  ['cap', cap],
   ['finisher-shirt', finisherShirt],
   ['jacket', jacket],
   ['club-house', cup],

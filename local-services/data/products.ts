@@ -42,9 +42,9 @@ export const createProducts = (sample: Sample) => {
     product(
       2,
       1500,
-      ['Light pack', 'Your place and a cap'],
-      ['Pack léger', 'Votre place et une casquette'],
-      { picture: 'cap', questions: [sizeQuestion] },
+      ['Light pack', 'Your place and a shirt'],
+      ['Pack léger', 'Votre place et un maillot'],
+      { picture: 'shirt', questions: [sizeQuestion] },
     ),
     product(
       3,

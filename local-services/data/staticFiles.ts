@@ -90,6 +90,7 @@ export const createLanding = (picture: Picture) => {
       fr: [activity, article, reward, plain],
       au: [image],
       br: [challenge, article],
+      ro: [activity, challenge],
     },
     lottel: { fr: [challengeOf('swim'), activity, reward] },
     marvo: all,

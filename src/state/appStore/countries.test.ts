@@ -1,5 +1,6 @@
 import { useSelector } from 'react-redux'
 import { getDeviceLocale } from '@/device/locale'
+import { createLanding } from '../../../local-services/data/staticFiles'
 import { getCountryStores, getStoreClientId, getStoreCountry } from './countries'
 
 let mockEdition: string
@@ -37,6 +38,16 @@ test('a country has its client, or that of the whole edition', () => {
   expect(getStoreClientId('BR')).toBe('whole-edition')
   expect(getCountryStores()).toBeUndefined()
 })
+
+test.each(['fennrow', 'brask', 'lottel', 'dellin', 'jundle'] as const)(
+  'the sample landing of %s has slides for each of its countries',
+  edition => {
+    open(edition)
+    const countries = getCountryStores()!.map(({ value }) => value.toLowerCase())
+    const slides = createLanding(String)[edition]
+    if (!Array.isArray(slides)) expect(Object.keys(slides).sort()).toEqual(countries.sort())
+  },
+)
 
 // This function is never called: the type check tests it.
 export const useMixUp = () =>

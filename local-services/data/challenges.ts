@@ -270,8 +270,12 @@ const currentChallenges = (sample: Sample) => {
       days(-40, 200),
       { unit: 'points', minPoints: 10 },
       {
-        en: ['Your first ten points', 'A walk around the block is enough.', 'Beginners'],
-        fr: ['Vos dix premiers points', 'Un tour du quartier suffit.', 'Débutants'],
+        en: ['Your first ten points', 'Ten minutes of any sport are enough.', 'Beginners'],
+        fr: [
+          'Vos dix premiers points',
+          'Dix minutes de sport, quel qu’il soit, suffisent.',
+          'Débutants',
+        ],
         slug: 'beginner-challenge-first-points',
       },
     ),

@@ -26,7 +26,7 @@ const demoClient = (sample: Sample): Client => ({
     available: ['metric', 'imperial'],
   },
   activitiesType: ['Walking', 'Running', 'Cycling', 'Swimming', 'Workout'],
-  vandrelActivitiesType: ['Running', 'Swimming', 'Workout'],
+  vandrelActivitiesType: ['Running', 'Cycling', 'Swimming', 'Workout'],
   supportedApps: {
     apps: [
       {
@@ -79,16 +79,7 @@ const demoClient = (sample: Sample): Client => ({
         targetUserGroup: false,
       },
     },
-    manualActivity: {
-      running: {
-        withDistance: true,
-        withClimb: true,
-        withDuration: true,
-        distanceRange: { min: 1, max: 100, step: 1, unit: 'km' },
-        climbRange: { min: 0, max: 3000, step: 50, unit: 'm' },
-        durationRange: { min: 5, max: 600, step: 5, unit: 'min' },
-      },
-    },
+    manualActivity: { running: distanceUpTo(100), cycling: distanceUpTo(300) },
     leaderboard: {
       restrictions: { isGroupRequired: false },
       display: { isFiltersDisplayed: true },
@@ -203,6 +194,16 @@ const demoClient = (sample: Sample): Client => ({
       ],
     },
   },
+})
+
+/** What the form for an activity by hand asks about a sport. */
+const distanceUpTo = (max: number) => ({
+  withDistance: true,
+  withClimb: true,
+  withDuration: true,
+  distanceRange: { min: 1, max, step: 1, unit: 'km' },
+  climbRange: { min: 0, max: 3000, step: 50, unit: 'm' },
+  durationRange: { min: 5, max: 600, step: 5, unit: 'min' },
 })
 
 /** A client that has left out whatever can be left out. */

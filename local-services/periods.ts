@@ -15,26 +15,29 @@ export interface PeriodQuery {
 
 const DAY = 24 * 60 * 60 * 1000
 
-/** The period of a ranking. Undefined means all time. */
+/**
+ * The period of a ranking. Undefined means all time. Days begin at midnight in this machine's time
+ * zone, which is also that of the application.
+ */
 export const readPeriod = ({ progress, week, month, year }: PeriodQuery): Period | undefined => {
   const kind = progress ?? (week ? 'week' : month ? 'month' : year ? 'year' : undefined)
   const now = new Date()
-  const inYear = Number(year ?? now.getUTCFullYear())
+  const inYear = Number(year ?? now.getFullYear())
   if (kind === 'week') return weekPeriod(inYear, week ? Number(week) : undefined)
   if (kind === 'month') {
-    const first = Number(month ?? now.getUTCMonth())
-    return between(Date.UTC(inYear, first), Date.UTC(inYear, first + 1))
+    const first = Number(month ?? now.getMonth())
+    return between(new Date(inYear, first), new Date(inYear, first + 1))
   }
-  return kind === 'year' ? between(Date.UTC(inYear, 0), Date.UTC(inYear + 1, 0)) : undefined
+  return kind === 'year' ? between(new Date(inYear, 0), new Date(inYear + 1, 0)) : undefined
 }
 
 /** The period of the same length right before this one. */
 export const previousPeriod = ({ start, end }: Period): Period => {
   const from = new Date(start)
-  const length = new Date(end).getTime() - from.getTime()
-  if (length < 28 * DAY) return between(from.getTime() - length, from.getTime())
-  const months = length > 31 * DAY ? 12 : 1
-  return between(Date.UTC(from.getUTCFullYear(), from.getUTCMonth() - months), from.getTime())
+  const days = Math.round((new Date(end).getTime() - from.getTime()) / DAY)
+  if (days < 28) return between(addDays(from, -days), from)
+  const months = days > 31 ? 12 : 1
+  return between(new Date(from.getFullYear(), from.getMonth() - months), from)
 }
 
 /**
@@ -42,22 +45,24 @@ export const previousPeriod = ({ start, end }: Period): Period => {
  * after. Of the weeks that overlap the calendar year, the last one that has begun counts.
  */
 const weekPeriod = (year: number, week?: number): Period => {
-  if (!week) {
-    const today = Math.floor(Date.now() / DAY) * DAY
-    return weekFrom(mondayOf(today))
-  }
+  const now = new Date()
+  if (!week) return weekFrom(mondayOf(now))
   const starts = [year - 1, year, year + 1]
-    .map(isoYear => mondayOf(Date.UTC(isoYear, 0, 4)) + (week - 1) * 7 * DAY)
-    .filter(start => start < Date.UTC(year + 1, 0) && start + 7 * DAY > Date.UTC(year, 0))
-  const begun = starts.filter(start => start <= Date.now())
-  return weekFrom(begun.at(-1) ?? starts[0] ?? mondayOf(Date.UTC(year, 0, 4)))
+    .map(isoYear => addDays(mondayOf(new Date(isoYear, 0, 4)), (week - 1) * 7))
+    .filter(start => start < new Date(year + 1, 0) && addDays(start, 7) > new Date(year, 0))
+  const begun = starts.filter(start => start <= now)
+  return weekFrom(begun.at(-1) ?? starts[0] ?? mondayOf(new Date(year, 0, 4)))
 }
 
-const weekFrom = (monday: number) => between(monday, monday + 7 * DAY)
+const weekFrom = (monday: Date) => between(monday, addDays(monday, 7))
 
-const mondayOf = (midnight: number) => midnight - ((new Date(midnight).getUTCDay() + 6) % 7) * DAY
+const mondayOf = (date: Date) => addDays(date, -((date.getDay() + 6) % 7))
 
-const between = (start: number, end: number): Period => ({
-  start: new Date(start).toISOString(),
-  end: new Date(end).toISOString(),
+/** Midnight of the day that comes so many days later. */
+const addDays = (date: Date, days: number) =>
+  new Date(date.getFullYear(), date.getMonth(), date.getDate() + days)
+
+const between = (start: Date, end: Date): Period => ({
+  start: start.toISOString(),
+  end: end.toISOString(),
 })

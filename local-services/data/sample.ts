@@ -21,7 +21,9 @@ export const createSample = (startedAt: Date, origin: string): Sample => {
     startedAt,
     daysAgo: (days, hour = 9) => {
       const latest = startedAt.getTime() - 60_000
-      const midnight = at(-days, 0).getTime()
+      // A month can begin earlier or later here than in UTC. Today's records always belong to it.
+      const today = new Date(startedAt).setHours(0, 0, 0, 0)
+      const midnight = Math.max(at(-days, 0).getTime(), days ? 0 : today)
       const date = Math.max(midnight, Math.min(at(-days, hour).getTime(), latest))
       return new Date(date).toISOString()
     },
@@ -38,11 +40,11 @@ export const createSample = (startedAt: Date, origin: string): Sample => {
 export const idOf = (kind: string, number: number) =>
   kind + String(number).padStart(24 - kind.length, '0')
 
-/** A text in both languages of the sample records. */
-export type Text = [en: string, fr: string]
 /** Sample records have smaller numbers than the ones that are added while the server runs. */
 export const FIRST_ADDED = 1_000_000
 
+/** A text in both languages of the sample records. */
+export type Text = [en: string, fr: string]
 
 /** Colours of companies and teams. */
 export const groupColors = ['#2B5FE3', '#E3582B', '#2BA84A']

@@ -1,5 +1,9 @@
 import { darkColors, getTheme, registerTheme } from '@/theme'
+import { editions as artwork } from '../../scripts/artwork/editions'
 import { editionKeys, getEditionRecord, toEditionKey } from '.'
+
+// Draws the pictures in a browser.
+jest.mock('../../scripts/artwork/output', () => ({}))
 
 const register = (key: string, isDark: boolean) => {
   registerTheme(getEditionRecord(key, 'Theme')!, isDark)
@@ -33,6 +37,17 @@ test.each([
     .split('.')
     .reduce<unknown>((held, name) => (held as Record<string, unknown>)[name], register(key, isDark))
   expect(found).toEqual(value)
+})
+
+test('the theme, the build values and the pictures of an edition have the same main colour', () => {
+  const primary = Object.fromEntries(
+    editionKeys.map(key => [key, register(key, false).colors.primary]),
+  )
+  for (const [key, color] of Object.entries(primary)) {
+    const { BRAND_COLOR } = require(`../../build-values/editions/${key}.json`)
+    const pictures = artwork[key]?.colors.primary
+    expect({ key, BRAND_COLOR, pictures }).toEqual({ key, BRAND_COLOR: color, pictures: color })
+  }
 })
 
 test.each([

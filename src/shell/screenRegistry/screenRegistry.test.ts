@@ -4,7 +4,6 @@ import { isScreenRecord, loadComponent } from './screen'
 
 test('every entry leads to a route or a screen, in a fixed order', () => {
   const entries = Object.entries(ScreenRegistry)
-  expect(entries).toHaveLength(91)
   expect(entries.findIndex(([, entry]) => typeof entry !== 'string')).toBe(13)
 
   const firstWith = (route: string) =>

@@ -32,7 +32,7 @@ export interface Group {
   code?: string
   /** id of the company that the group belongs to, however many levels lie between */
   parent?: string
-  /** The record of `parent`, if the request asked for the whole record. */
+  /** The company's record, if the request asked for it. */
   groupParent?: Group
   children?: Group[]
   /** What the levels below a company are called. */

@@ -23,7 +23,10 @@ export const useGroupChoice = (oldGroup?: Group) => {
   const { groups: parents = [] } = parentsLookup
   const find = (id?: string) => parents.find(({ _id }) => _id === id)
   const isFixed = oldGroup && !userCanChangeParentGroup
-  const wanted = find(isFixed ? oldGroup.parent : pickedId)
+  // A server may name the group between as the parent of a group at a lower level.
+  const wanted = isFixed
+    ? (find(oldGroup.parent) ?? find(oldGroup.groupParent?._id))
+    : find(pickedId)
   const parent = parents.length === 1 ? parents[0] : wanted
 
   const hasLevels = Boolean(parent?.groupsLabel?.length)

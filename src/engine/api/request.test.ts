@@ -2,6 +2,9 @@ import { createServer, type IncomingMessage, type Server } from 'node:http'
 import type { AddressInfo } from 'node:net'
 import { inspect } from 'node:util'
 
+import { PATIENCE } from '@/device/patience'
+import { giveUpWaiting } from '@/start/testing/giveUpWaiting'
+
 import { BaseApi, multipart, type RequestHandle, type ServiceOptions } from './request'
 
 const token = 'tok-secret=='
@@ -179,6 +182,22 @@ test('rejects a cancelled request with its address as it was given', async () =>
   const outcome = outcomeOf(handle)
   handle.cancel()
   expect(await outcome).toMatchObject({ message: `${base}/x - Request cancel` })
+})
+
+test.each([
+  ['a read and its repeats after 30 seconds', 'get', undefined, PATIENCE],
+  ['a form after two minutes', 'post', new FormData(), 120_000],
+] as const)('ends %s, as if the connection had broken', async (_, verb, data, patience) => {
+  answer = 'never'
+  const timers = jest.spyOn(globalThis, 'setTimeout')
+  const handle = await makeService({ retries: 2 }).api[verb]('/x', { data })
+  const outcome = outcomeOf(handle)
+  while (!received.length) await new Promise(resolve => setTimeout(resolve, 5))
+  giveUpWaiting(timers, patience)
+
+  expect(await outcome).toMatchObject({ name: 'RequestError', message: 'Network Error' })
+  expect(handle.getStatus()).toBeUndefined()
+  expect(received).toHaveLength(1)
 })
 
 test('rejects the call itself when the token cannot be read', async () => {

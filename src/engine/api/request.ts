@@ -1,5 +1,6 @@
 import axios, { AxiosHeaders } from 'axios'
 
+import { limitWait, PATIENCE } from '@/device/patience'
 import { readList } from '@/engine/utils/readList'
 
 import { type Arguments, fillRoute, pickValues, type Route, type Verb } from './route'
@@ -45,7 +46,8 @@ export interface FullResponse<Body> {
 export interface RequestHandle<Answer = unknown> {
   /**
    * Resolves with the response body. Rejects with the body of an error response, unchanged, or with
-   * a `RequestError` if there is none. Ignoring it causes no unhandled rejection.
+   * a `RequestError` if there is none, or none in time. Then the server may still have carried out
+   * the request. Ignoring it causes no unhandled rejection.
    */
   request: Promise<Answer>
   cancel: () => void
@@ -147,6 +149,9 @@ const withDefaults = (given: object = {}, defaults: object = {}) => {
   return values
 }
 
+/** Milliseconds for the upload of a picture, which takes minutes on a slow connection. */
+const UPLOAD_PATIENCE = 120_000
+
 const client = axios.create({
   // Replaces the default of axios, which would send the text "null" with a request without a body.
   transformRequest: [(data: unknown) => data],
@@ -165,6 +170,7 @@ const send = async <Answer>(
   const address = `${baseUrl.replace(/\/+$/, '')}/${path.replace(/^\/+/, '')}`
   const abortion = new AbortController()
   let status: number | undefined
+  let isLate = false
 
   const exchange = async (retries: number): Promise<Answer> => {
     const answer = await client
@@ -188,7 +194,7 @@ const send = async <Answer>(
       })
       // Errors of axios contain the whole request, including the token.
       .catch(() => undefined)
-    if (abortion.signal.aborted) throw new Error(`${baseUrl}${path} - Request cancel`)
+    if (abortion.signal.aborted && !isLate) throw new Error(`${baseUrl}${path} - Request cancel`)
 
     status = answer?.status
     if (answer && answer.status >= 200 && answer.status < 300) {
@@ -204,10 +210,18 @@ const send = async <Answer>(
     throw answer?.data || new RequestError(verb, address.split('?')[0]!, status)
   }
 
+  // All repeats share this time.
+  const stopWaiting = limitWait(
+    () => {
+      isLate = true
+      abortion.abort()
+    },
+    data instanceof FormData ? UPLOAD_PATIENCE : PATIENCE,
+  )
   const isRead = verb === 'GET' && !once
   const request = exchange(isRead ? (options.retries ?? 0) : 0)
   // Avoids an unhandled rejection if the caller ignores the request.
-  request.catch(() => undefined)
+  request.catch(() => undefined).finally(stopWaiting)
   return { request, cancel: () => abortion.abort(), getStatus: () => status }
 }
 

@@ -5,7 +5,6 @@ import { refreshDashboard } from '../dashboard/refreshDashboard'
 import type { AppThunk } from '../getQelStore'
 import { showSnackBar } from '../snackbar/snackbar'
 import { followMember } from '../users/membership'
-import { answerInTime } from '../shared/answerInTime'
 import type { ActivitiesAction } from './reducer'
 import { deleteActivityLoading } from './selectors'
 
@@ -28,7 +27,7 @@ export const deleteActivity =
     dispatch({ type: 'DELETE_ACTIVITY_REQUEST' } satisfies ActivitiesAction)
     try {
       const sent = await activitiesApi.deleteActivity({ userId: ids.id, activityId })
-      await answerInTime(sent).catch(error => {
+      await sent.request.catch(error => {
         // With 404, an earlier attempt deleted the activity, but its response was lost.
         if (sent.getStatus() !== 404) throw error
       })

@@ -1,6 +1,7 @@
 import { dayjs } from '@/config/dates'
 import { activitiesApi } from '@/engine/api'
 import type { RequestHandle } from '@/engine/api/request'
+import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import type { PushedActivity, ValueRange } from '@/engine/utils/records'
 import { convertUnit } from '@/engine/utils/units'
@@ -11,7 +12,6 @@ import { refreshDashboard } from '../dashboard/refreshDashboard'
 import { CREATE_ACTIVITY_FORM, getFormData, loading } from '../forms/forms'
 import type { FormsAction } from '../forms/reducer'
 import type { AppThunk, RootState } from '../getQelStore'
-import { answerInTime } from '../shared/answerInTime'
 import { followMember } from '../users/membership'
 import { getUserMeasurementSystem } from '../users/selectors'
 import type { ActivitiesAction } from './reducer'
@@ -36,7 +36,7 @@ export const canCreateActivity = (): AppThunk<Promise<void>> => async (dispatch,
     formId: CREATE_ACTIVITY_FORM,
   } satisfies ActivitiesAction)
   try {
-    const canCreate = await answerInTime(await activitiesApi.canCreateActivity({ userId: ids.id }))
+    const canCreate = await bodyOf(activitiesApi.canCreateActivity({ userId: ids.id }))
     end({ type: 'CAN_CREATE_ACTIVITY_SUCCESS', canCreate })
   } catch (error) {
     end({ type: 'CAN_CREATE_ACTIVITY_ERROR', error })
@@ -65,7 +65,7 @@ export const createManualActivity = (): AppThunk<Promise<void>> => async (dispat
       userId: ids.id,
       clientId: ids.clientId,
     })
-    await answerInTime(sent)
+    await sent.request
     end({ type: 'CREATE_MANUAL_ACTIVITY_SUCCESS' })
     refreshSoon()
   } catch (err) {

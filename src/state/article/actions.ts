@@ -1,11 +1,10 @@
 import { blogApi, collectionsApi } from '@/engine/api'
-import { inTime } from '@/engine/api/inTime'
+import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import { userUtils } from '@/engine/utils'
 import type { Article, ArticleCollection } from '@/engine/utils/records'
 import { getAppLanguage } from '@/i18n'
 import { getStoreClientId } from '../appStore/selectors'
 import type { AppThunk } from '../getQelStore'
-import { answerInTime } from '../shared/answerInTime'
 import { getConnectedUser } from '../users/selectors'
 import * as types from './actionTypes'
 import type { ArticleAction } from './reducer'
@@ -86,7 +85,7 @@ export const getArticle =
     dispatch({ type: types.GET_ARTICLE_REQUEST })
     try {
       // Without a slug, the blog would return its first post.
-      const post = slug ? await inTime(blogApi.getPost({ slug, clientId })) : undefined
+      const post = slug ? await blogApi.getPost({ slug, clientId }) : undefined
       if (!post?.slug) throw new Error('Article not found')
       const [article] = await ArticleService.setArticles([post], clientId)
       if (selectors.getArticleResets(getState()) !== resets) return
@@ -135,7 +134,7 @@ const inRound =
   }
 
 const readCollections = async (query: Parameters<typeof collectionsApi.getCollections>[0]) =>
-  (await answerInTime(await collectionsApi.getCollections(query))).data ?? []
+  (await bodyOf(collectionsApi.getCollections(query))).data ?? []
 
 const tagsOf = (collections: ArticleCollection[]) =>
   collections.flatMap(({ wordpressTag }) => wordpressTag ?? [])

@@ -105,6 +105,7 @@ test('an article that the blog is silent about has failed after 30 seconds', asy
   await services.arm('/blog/v2/posts', { delay: 'forever' })
   const timers = jest.spyOn(globalThis, 'setTimeout')
   const article = store.dispatch(getArticle('any'))
+  while (!(await services.requests()).some(({ path }) => path === '/blog/v2/posts')) continue
   giveUpWaiting(timers)
   expect(await article).toBeUndefined()
 })

@@ -1,6 +1,6 @@
 import { blogApi } from '@/engine/api'
+import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import type { Article, ArticleCollection, ArticleTag } from '@/engine/utils/records'
-import { answerInTime } from '../shared/answerInTime'
 import { getTopicsFromAWS } from './topics'
 
 interface PageQuery {
@@ -19,13 +19,13 @@ export const ArticleService = {
       posts.map(async post => {
         const id = post.tags?.[0]
         if (!id) return post
-        const tag = await answerInTime(await blogApi.getTag({ id, clientId }))
+        const tag = await bodyOf(blogApi.getTag({ id, clientId }))
         return { ...post, tag: { ...(tag as ArticleTag) } }
       }),
     ),
 
   fetchArticles: async ({ tagsId, ...query }: PageQuery & { tagsId?: Tags | null }) => {
-    const posts = await answerInTime(await blogApi.getPosts({ ...query, tags: tagsId }))
+    const posts = await bodyOf(blogApi.getPosts({ ...query, tags: tagsId }))
     return ArticleService.setArticles(posts as Article[], query.clientId)
   },
 
@@ -44,7 +44,7 @@ export const ArticleService = {
     clientId?: string,
   ) => {
     try {
-      const tags = await answerInTime(await blogApi.getTag({ clientId, include }))
+      const tags = await bodyOf(blogApi.getTag({ clientId, include }))
       for (const collection of collections) {
         const tag = (tags as ArticleTag[]).find(({ id }) => id === collection.wordpressTag)
         if (tag) collection.count = tag.count

@@ -16,8 +16,8 @@ export const NOTHING_TO_DO: RunOutcome = { isComplete: true }
 export const INCOMPLETE: RunOutcome = { isComplete: false }
 
 /**
- * The longest time for a run, in milliseconds. The next `requestRun` checks it, since requests have
- * no timeout and timers stop in the background.
+ * The longest time for a run, in milliseconds. The next `requestRun` checks it, since timers stop in
+ * the background.
  */
 const LONGEST_RUN = 60_000
 

@@ -1,10 +1,9 @@
 import { rewardsApi } from '@/engine/api'
-import { inTime } from '@/engine/api/inTime'
 import { getRewardSearchOptions } from '@/engine/store/rewards/utils'
+import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import type { Reward } from '@/engine/utils/records'
 import { getStoreClientId } from '../appStore/selectors'
 import type { AppThunk, RootState } from '../getQelStore'
-import { answerInTime } from '../shared/answerInTime'
 import { requestThunk } from '../shared/requestThunk'
 import { getCoins } from '../stats/selectors'
 import { getConnectedUser } from '../users/selectors'
@@ -82,8 +81,7 @@ export const loadUserRewards =
     const { status } = await dispatch(
       requestThunk({
         request: { type: 'GET_USER_REWARDS_REQUEST' },
-        call: async () =>
-          (await answerInTime(await rewardsApi.getRewardsByUsers({ clientId, userId }))).data,
+        call: async () => (await bodyOf(rewardsApi.getRewardsByUsers({ clientId, userId }))).data,
         success: served => {
           const codes = new Set(served.map(({ redeemedCode }) => redeemedCode))
           // The response may lack redemptions made while it was loading.
@@ -107,7 +105,7 @@ export const selectRewards =
   }
 
 export const readReward = async (rewardId: string, state: RootState) => {
-  const reward = await inTime(rewardsApi.getReward({ rewardId, clientId: getStoreClientId(state) }))
+  const reward = await rewardsApi.getReward({ rewardId, clientId: getStoreClientId(state) })
   if (!reward?._id) throw new Error('Reward not found')
   return reward
 }

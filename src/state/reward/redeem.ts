@@ -1,9 +1,9 @@
 import { rewardsApi } from '@/engine/api'
+import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import type { RedeemedReward, UserReward } from '@/engine/utils/records'
 import { brazeEvents, engagement } from '@/tracking'
 import { getStoreClientId } from '../appStore/selectors'
 import type { AppThunk } from '../getQelStore'
-import { answerInTime } from '../shared/answerInTime'
 import { getStats } from '../stats/actions'
 import { getCoins } from '../stats/selectors'
 import { getConnectedUser } from '../users/selectors'
@@ -94,7 +94,7 @@ const obtainCode =
 
     const earlier = doubted ?? getUserRewards(getState())
     try {
-      const answer = await answerInTime(await rewardsApi.redeemReward({ clientId, rewardId }))
+      const answer = await bodyOf(rewardsApi.redeemReward({ clientId, rewardId }))
       // The response may be something else, such as a proxy's error page.
       if (!answer?.code && !answer?._id) throw new Error('The answer is no redemption')
       if (answer.code) return { answer, earlier }

@@ -181,6 +181,7 @@ test('a reward that the service is silent about has failed after 30 seconds', as
   await services.arm(`/core/rewards/${SHOES}`, { delay: 'forever' })
   const timers = jest.spyOn(globalThis, 'setTimeout').mockClear()
   const outcome = store.dispatch(getReward(SHOES))
+  while (!(await services.requests()).some(({ path }) => path.endsWith(`/${SHOES}`))) continue
   giveUpWaiting(timers)
   expect(await outcome).toMatchObject({ type: 'GET_REWARD_ERROR' })
 })

@@ -4,7 +4,6 @@ import { dayjs } from '@/config/dates'
 import { statsApi } from '@/engine/api'
 import type { ActivityAggregation, UserStats } from '@/engine/utils/records'
 import { mergeGradientsWithActivities } from '@/utils/feed'
-import { answerInTime } from '../shared/answerInTime'
 import { getActivitiesGradientFromAWS } from '../feed/gradients'
 import type { AppThunk } from '../getQelStore'
 import { getGroupMeta } from '../groups/groupMeta'
@@ -25,12 +24,12 @@ export const getStats =
       return dispatch({ type: 'GET_COINS_ACTIVITIES_STATS_ERROR' } satisfies CoinStatsAction)
     }
     try {
-      const call = await statsApi.getUserActivitiesCoins({
+      const { request } = await statsApi.getUserActivitiesCoins({
         userId: ids.id,
         clientId: ids.clientId,
         startAt,
       })
-      const { data } = await answerInTime(call)
+      const { data } = await request
       if (!data) throw new Error('Statistics not found')
       if (isSignedIn())
         dispatch({ type: 'GET_COINS_ACTIVITIES_STATS_SUCCESS', data } satisfies CoinStatsAction)

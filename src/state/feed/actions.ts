@@ -54,18 +54,17 @@ export const getUserFeed = (): AppThunk<Promise<void>> => async (dispatch, getSt
   }
 }
 
+/** Reads the feed even if the trackers cannot be pulled, since it also contains other entries. */
 export const refreshFeed =
   ({ shouldPullActivities = true } = {}): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { isSignedIn } = followMember(getState)
     currentList = {}
     dispatch({ type: 'REFRESH_FEED_REQUEST' } satisfies FeedAction)
-    let hasFailed = false
-    if (shouldPullActivities) await dispatch(pullConnectedApps()).catch(() => (hasFailed = true))
+    if (shouldPullActivities) await dispatch(pullConnectedApps()).catch(() => undefined)
 
-    if (!isSignedIn()) dispatch({ type: 'REFRESH_FEED_DROPPED' } satisfies FeedAction)
-    else if (hasFailed) dispatch({ type: 'REFRESH_FEED_ERROR' } satisfies FeedAction)
-    else await dispatch(loadFirstPage('REFRESH_FEED'))
+    if (isSignedIn()) await dispatch(loadFirstPage('REFRESH_FEED'))
+    else dispatch({ type: 'REFRESH_FEED_DROPPED' } satisfies FeedAction)
   }
 
 /** Loads a further page. `next` is the cursor in the `meta` of the last page. */

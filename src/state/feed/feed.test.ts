@@ -1,3 +1,4 @@
+import { giveUpWaiting } from '@/start/testing/giveUpWaiting'
 import { app, idOf, services } from '../shared/testStart'
 
 const FEED = '/feed/feed/users'
@@ -43,11 +44,20 @@ test('the poll stops at the fifth check', async () => {
   expect(entries()).not.toHaveLength(0)
 }, 15_000)
 
-test('a failed pull stops a refresh, but the totals are loaded all the same', async () => {
-  await services.arm(PULL, { status: 400 })
-  await app.dispatch(app.state.refreshDashboard(true))
+test.each([
+  ['refused', { status: 400 }],
+  ['never answered', { delay: 'forever' }],
+] as const)('a refresh whose pull is %s loads the feed and the totals', async (_, fault) => {
+  await services.arm(PULL, fault)
+  const timers = jest.spyOn(globalThis, 'setTimeout')
+  const refreshed = app.dispatch(app.state.refreshDashboard(true))
+  if ('delay' in fault) {
+    await untilAsked(PULL, 1)
+    giveUpWaiting(timers)
+  }
+  await refreshed
   await app.until(({ users, ranking }) => users.stats.points && ranking.byUser.connected.rank)
-  expect(await asked(FEED)).toBe(0)
+  expect(entries()).not.toHaveLength(0)
   expect(feed()).toMatchObject({ loading: false, refresh: false })
 })
 

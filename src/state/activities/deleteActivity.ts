@@ -1,7 +1,6 @@
 import { activitiesApi } from '@/engine/api'
 import { i18n } from '@/i18n'
 import { getOwnChallenge, loadChallengeAndParticipation } from '../challenge/openChallenge'
-import { refreshDashboard } from '../dashboard/refreshDashboard'
 import type { AppThunk } from '../getQelStore'
 import { showSnackBar } from '../snackbar/snackbar'
 import { followMember } from '../users/membership'
@@ -17,10 +16,12 @@ interface Deletion {
   onClose?: () => void
   /** The challenge whose page shows the activity. */
   challengeId?: string
+  /** Called once the server has subtracted the activity from the totals. */
+  refreshHome: () => unknown
 }
 
 export const deleteActivity =
-  ({ activityId, onClose, challengeId }: Deletion): AppThunk<Promise<void>> =>
+  ({ activityId, onClose, challengeId, refreshHome }: Deletion): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     if (deleteActivityLoading(getState())) return
     const { ids, isSignedIn } = followMember(getState)
@@ -46,7 +47,7 @@ export const deleteActivity =
       if (challengeId && getOwnChallenge(getState(), challengeId)) {
         dispatch(loadChallengeAndParticipation(challengeId))
       }
-      dispatch(refreshDashboard())
+      refreshHome()
       const title = i18n.t('activity.modal.delete.snackbar.success')
       dispatch(showSnackBar({ title, withTabBar: !challengeId }))
     }, SETTLING_TIME)

@@ -8,7 +8,6 @@ import { convertUnit } from '@/engine/utils/units'
 import { createLatestGuard } from '@/utils/latestGuard'
 import { convertUnitFromMeasurementSystem, getConfigFromActivityType } from '@/utils/pickers'
 import { getClientFeatures } from '../clientApp/selectors'
-import { refreshDashboard } from '../dashboard/refreshDashboard'
 import { CREATE_ACTIVITY_FORM, getFormData, loading } from '../forms/forms'
 import type { FormsAction } from '../forms/reducer'
 import type { AppThunk, RootState } from '../getQelStore'
@@ -45,35 +44,36 @@ export const canCreateActivity = (): AppThunk<Promise<void>> => async (dispatch,
 
 /**
  * Sends the activity from the form. The request is never repeated, since the server would take a
- * repeat for a second activity.
+ * repeat for a second activity. `refreshHome` is called once the server has counted the activity.
  */
-export const createManualActivity = (): AppThunk<Promise<void>> => async (dispatch, getState) => {
-  if (loading(getState())) return
-  const { ids, isSignedIn } = followMember(getState)
-  const end = (outcome: FormsAction) =>
-    dispatch(isSignedIn() ? outcome : { type: 'CREATE_MANUAL_ACTIVITY_DROPPED' })
-  const refreshSoon = () =>
-    setTimeout(() => isSignedIn() && dispatch(refreshDashboard()), SETTLING_TIME)
+export const createManualActivity =
+  (refreshHome: () => unknown): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    if (loading(getState())) return
+    const { ids, isSignedIn } = followMember(getState)
+    const end = (outcome: FormsAction) =>
+      dispatch(isSignedIn() ? outcome : { type: 'CREATE_MANUAL_ACTIVITY_DROPPED' })
+    const refreshSoon = () => setTimeout(() => isSignedIn() && refreshHome(), SETTLING_TIME)
 
-  let sent: RequestHandle | undefined
-  try {
-    const activity = { ...readForm(getState()), uid: ids.id } as PushedActivity
-    dispatch({ type: 'CREATE_MANUAL_ACTIVITY_REQUEST' } satisfies FormsAction)
-    sent = await activitiesApi.createPushProviderActivity({
-      app: UserAppsConstants.VANDREL,
-      activity,
-      userId: ids.id,
-      clientId: ids.clientId,
-    })
-    await sent.request
-    end({ type: 'CREATE_MANUAL_ACTIVITY_SUCCESS' })
-    refreshSoon()
-  } catch (err) {
-    end({ type: 'CREATE_MANUAL_ACTIVITY_ERROR', err })
-    // Without a response, the activity may still have reached the server.
-    if (sent && sent.getStatus() === undefined) refreshSoon()
+    let sent: RequestHandle | undefined
+    try {
+      const activity = { ...readForm(getState()), uid: ids.id } as PushedActivity
+      dispatch({ type: 'CREATE_MANUAL_ACTIVITY_REQUEST' } satisfies FormsAction)
+      sent = await activitiesApi.createPushProviderActivity({
+        app: UserAppsConstants.VANDREL,
+        activity,
+        userId: ids.id,
+        clientId: ids.clientId,
+      })
+      await sent.request
+      end({ type: 'CREATE_MANUAL_ACTIVITY_SUCCESS' })
+      refreshSoon()
+    } catch (err) {
+      end({ type: 'CREATE_MANUAL_ACTIVITY_ERROR', err })
+      // Without a response, the activity may still have reached the server.
+      if (sent && sent.getStatus() === undefined) refreshSoon()
+    }
   }
-}
 
 const readForm = (state: RootState) => {
   const { type, date, distance, climb, duration } = getFormData(CREATE_ACTIVITY_FORM)(state) ?? {}

@@ -8,6 +8,7 @@ import { getStats } from '../stats/actions'
 import { followMember } from '../users/membership'
 import { getUserSubTeam } from '../users/selectors'
 import { loadClientTotal } from './loadClientTotal'
+import { areOwnBadgesHeld, loadOwnBadges } from './repeatFailedLoads'
 
 /**
  * Reloads the home tab after the member's totals have changed. Resolves when the feed has loaded;
@@ -27,6 +28,8 @@ export const refreshDashboard =
       dispatch(getUserRanking({ rankingType: 'users', teamId: group.parent || group._id }))
     }
     if (loadRankingOnDashboardRefresh) dispatch(loadClientTotal())
+    // They are held only if the home tab shows their number.
+    if (areOwnBadgesHeld(getState())) dispatch(loadOwnBadges())
     dispatch(challengesActions.resetAllChallenges())
   }
 

@@ -68,5 +68,6 @@ export const areOwnBadgesHeld = (state: RootState) =>
 export const loadOwnBadges = (): AppThunk => (dispatch, getState) => {
   const { id: userId, clientId } = followMember(getState).ids
   if (!areOwnBadgesHeld(getState())) dispatch(badgesActions.resetUserAllBadges())
-  dispatch(badgesActions.loadUserAllBadges({ userId, clientId }))
+  // Only their number is shown, which every page contains.
+  dispatch(badgesActions.loadUserAllBadges({ userId, clientId, limit: 1 }))
 }

@@ -6,7 +6,14 @@ import { renderScreen } from '@/start/testing/renderScreen'
 import { ChoiceList } from '@/device/ChoiceList'
 import * as activityTexts from '@/engine/utils/activity'
 import { AppContext } from '@/shell/contexts'
-import { canCreateActivity, getFeed, getMoreUserFeed, refreshFeed, type QelStore } from '@/state'
+import {
+  canCreateActivity,
+  getFeed,
+  getMoreUserFeed,
+  refreshDashboard,
+  refreshFeed,
+  type QelStore,
+} from '@/state'
 import { deleteActivity } from '@/state/activities/deleteActivity'
 import { getOwnChallenge, loadChallengeAndParticipation } from '@/state/challenge/openChallenge'
 import { MixpanelService } from '@/tracking'
@@ -37,6 +44,9 @@ const requests = async (method: string, path: string) => {
     )
   return log.filter(request => request.method === method && request.path.startsWith(path))
 }
+/** Resolves when the ranking has arrived that the home tab shows in marvo. */
+const rankingIsLoaded = () =>
+  waitFor(() => expect(store.getState().ranking.byUser.connected.rank).toBeTruthy(), PATIENT)
 const holds = (fits: (payload: ActivityItem['payload']) => unknown) =>
   getFeed(store.getState()).some(({ data }) =>
     data.some(item => item.type === 'activity' && fits(item.payload)),
@@ -131,7 +141,7 @@ describe('the list and the details', () => {
         />
       )
     }
-    renderScreen(<Opened />, { store })
+    renderScreen(<Opened />, { edition: 'marvo', store })
     await shows('This was too fast for this sport.')
     press('Delete activity')
 
@@ -147,7 +157,7 @@ describe('the list and the details', () => {
     }
     press('Delete')
     await waitFor(() => expect(holds(({ distance }) => distance === 9000)).toBe(false), PATIENT)
-    await waitFor(() => expect(store.getState().users.stats.points).toBeDefined(), PATIENT)
+    await rankingIsLoaded()
     expect(screen.queryByText('Delete this activity?')).toBeNull()
     expect(store.getState().snackbarReducer).toMatchObject({
       title: 'The activity has been deleted.',
@@ -176,7 +186,7 @@ describe('a deletion', () => {
   test('that is never answered fails after 30 seconds', async () => {
     await services.arm(PATH, { method: 'DELETE', delay: 'forever' })
     hurry(30_000)
-    await store.dispatch(deleteActivity({ activityId: 'any' }))
+    await store.dispatch(deleteActivity({ activityId: 'any', refreshHome: () => {} }))
     expect(isBusy()).toBe(false)
     expect(store.getState().snackbarReducer).toMatchObject({ isVisible: true, type: 'error' })
   })
@@ -190,7 +200,8 @@ describe('a deletion', () => {
     await services.forgetRequests()
     await services.arm(PATH, { method: 'DELETE', body: {} })
     hurry(5000)
-    await store.dispatch(deleteActivity({ activityId: 'any', challengeId }))
+    const refreshHome = () => store.dispatch(refreshDashboard())
+    await store.dispatch(deleteActivity({ activityId: 'any', challengeId, refreshHome }))
     await waitFor(() => expect(store.getState().users.stats.points).toBeDefined(), PATIENT)
     expect(
       (await requests('GET', CHALLENGE)).filter(({ path }) => path === CHALLENGE),
@@ -210,7 +221,7 @@ describe('adding by hand', () => {
   const closes = () =>
     waitFor(() => expect(store.getState().forms.createActivity?.open).toBe(false), PATIENT)
   const show = async (member: number) => {
-    renderScreen(<CreateActivityModal />, { store: await start(member) })
+    renderScreen(<CreateActivityModal />, { edition: 'marvo', store: await start(member) })
     await open()
   }
   const fillWorkout = () => {
@@ -234,6 +245,7 @@ describe('adding by hand', () => {
     await shows('Activity added')
     await waitFor(() => expect(holds(({ duration }) => duration === 2700)).toBe(true), PATIENT)
     expect(await requests('POST', PUSH)).toHaveLength(1)
+    await rankingIsLoaded()
 
     await closes()
     await open()

@@ -3,6 +3,7 @@ import { useSelector } from 'react-redux'
 import { useTranslation } from '@/i18n'
 import { withAppContext } from '@/shell/contexts'
 import { StepModal } from '@/shell/kit/AppModal/StepModal'
+import { useRefreshHome } from '@/shell/kit/homeTab/useRefreshHome'
 import {
   compose,
   CREATE_ACTIVITY_FORM,
@@ -48,6 +49,7 @@ const Steps = ({
   vandrelActivitiesType: types,
 }: InputsOf<typeof wrap>) => {
   const t = useTranslation()
+  const refreshHome = useRefreshHome()
   const asksToConfirm = Boolean(useSelector(getSplitTesting).manualActivity)
   const [isConfirming, setIsConfirming] = useState(false)
 
@@ -92,13 +94,13 @@ const Steps = ({
       [mixpanelParams.MEASUREMENT_SYSTEM]: measurementSystem,
     })
   const submit = () => {
-    if (!asksToConfirm) return createManualActivity()
+    if (!asksToConfirm) return createManualActivity(refreshHome)
     track(mixpanelEvents.MANUAL_ACTIVITY_REQUESTED)
     setIsConfirming(true)
   }
   const answer = (confirmed: boolean) => {
     track(mixpanelEvents.MANUAL_ACTIVITY_CONFIRMED, confirmed)
-    if (confirmed) createManualActivity()
+    if (confirmed) createManualActivity(refreshHome)
     else close()
   }
 

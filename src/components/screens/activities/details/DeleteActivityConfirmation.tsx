@@ -1,5 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { ModalAnswers } from '@/shell/kit/AppModal/ModalAnswers'
+import { useRefreshHome } from '@/shell/kit/homeTab/useRefreshHome'
 import { BoldText, RegularText } from '@/shell/ui'
 import { compose, injectDeleteActivity, withI18n, type InputsOf } from '@/state'
 import { useTheme } from '@/theme'
@@ -23,6 +24,7 @@ const Confirmation = ({
   t,
 }: InputsOf<typeof wrap> & OwnProps) => {
   const { colors } = useTheme()
+  const refreshHome = useRefreshHome()
 
   return (
     <View style={styles.card}>
@@ -45,7 +47,7 @@ const Confirmation = ({
           title: t('activity.modal.delete.button.delete'),
           backgroundColor: colors.error,
           color: colors.constWhite,
-          onPress: () => deleteActivity({ activityId, onClose, challengeId }),
+          onPress: () => deleteActivity({ activityId, onClose, challengeId, refreshHome }),
         }}
         isBusy={isBusy}
       />

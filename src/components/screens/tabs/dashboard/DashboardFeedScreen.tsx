@@ -7,23 +7,23 @@ import {
 } from '@/components/screens/activities'
 import { ScreenNames } from '@/config/routes'
 import { withAppContext } from '@/shell/contexts'
+import { useRefreshHome } from '@/shell/kit/homeTab/useRefreshHome'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { readParams, useOpenScreen, type ScreenProps } from '@/shell/navigation'
 import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
-import { compose, injectRefreshDashboard, injectMember, withI18n, type InputsOf } from '@/state'
+import { compose, injectMember, withI18n, type InputsOf } from '@/state'
 import type { FormattedFeedItem } from '@/utils/feed'
 import { useLatestGuard } from '@/utils/hooks'
 import { withDashboardContext } from './contextWrappers'
 import { DashboardFeed } from './DashboardFeed'
-import { DashboardLoads, useRepeatFailedLoads } from './DashboardLoads'
+import { DashboardLoads } from './DashboardLoads'
 import { CreateActivityButton } from './header/CreateActivityButton'
 import { DashboardTitle } from './header/DashboardTitle'
 import { DashboardLinkActions } from './links/DashboardLinkActions'
 import { TouchedActivity } from './TouchedActivity'
 
 const wrap = compose(
-  injectRefreshDashboard,
   injectMember,
   withAppContext,
   withDashboardContext,
@@ -42,7 +42,7 @@ const Screen = ({ route, t, user, ...inputs }: Props) => {
       if (!user._id) openScreen(ScreenNames.LOGIN)
     }, [openScreen, user._id]),
   )
-  const { refresh, refreshing } = useRefresh(inputs)
+  const { refresh, refreshing } = useRefresh()
 
   // `item` stays set while the activity's sheet slides out.
   const [touched, setTouched] = useState<{
@@ -88,21 +88,15 @@ const Screen = ({ route, t, user, ...inputs }: Props) => {
 /** The home tab, with the member's figures, challenges and feed. */
 export const DashboardFeedScreen = wrap(Screen)
 
-const useRefresh = ({
-  hasTeamFeature,
-  loadRankingOnDashboardRefresh,
-  refreshDashboard,
-}: Pick<Props, 'hasTeamFeature' | 'loadRankingOnDashboardRefresh' | 'refreshDashboard'>) => {
-  const repeatFailedLoads = useRepeatFailedLoads()
+const useRefresh = () => {
+  const refreshHome = useRefreshHome()
   const [refreshing, setRefreshing] = useState(false)
   const pulls = useLatestGuard()
   const refresh = useCallback(async () => {
     const isLatest = pulls.begin()
     setRefreshing(true)
-    // Leaves out the loads that `refreshDashboard` repeats anyway.
-    repeatFailedLoads(hasTeamFeature ? ['stats', 'total', 'userRanking'] : ['stats', 'total'])
-    await refreshDashboard(hasTeamFeature, loadRankingOnDashboardRefresh)
+    await refreshHome()
     if (isLatest()) setRefreshing(false)
-  }, [hasTeamFeature, loadRankingOnDashboardRefresh, pulls, refreshDashboard, repeatFailedLoads])
+  }, [pulls, refreshHome])
   return { refresh, refreshing }
 }

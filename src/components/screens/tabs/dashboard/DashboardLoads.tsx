@@ -45,7 +45,7 @@ export const DashboardLoads = memo(function DashboardLoads() {
   )
 })
 
-export const useRepeatFailedLoads = () => {
+const useRepeatFailedLoads = () => {
   const { dispatch } = useQelStore()
   const hasSingleLevelGroups = useContext(TeamContext)?.ranking?.hasSingleLevelGroups
   const showsBadges = useShowsBadges()

@@ -2,11 +2,12 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
 import * as outside from '@/device/openOutside'
 import * as phoneSettings from '@/device/phoneSettings'
+import { badgesSelectors } from '@/engine/store'
 import * as activityTexts from '@/engine/utils/activity'
 import type { EditionContexts } from '@/shell/contexts'
 import { renderScreen } from '@/start/testing/renderScreen'
-import { services, startStore } from '@/start/testing/sampleClub'
-import { getMoreUserFeed, getStats, showSnackBar } from '@/state'
+import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { getMoreUserFeed, getStats, refreshDashboard, showSnackBar } from '@/state'
 import { MixpanelService } from '@/tracking'
 import { DashboardFeedScreen } from './DashboardFeedScreen'
 import { DashboardLinkActions } from './links/DashboardLinkActions'
@@ -51,7 +52,7 @@ test('a further page, a message and the figures redraw no row', async () => {
   expect(describeActivity.mock.calls.filter(([{ activity }]) => drawn.has(activity))).toEqual([])
 })
 
-test('the figures follow their list, and badges that failed come at the return to the tab', async () => {
+test('the figures follow their list, and the badges a failure and a refresh', async () => {
   const contexts: EditionContexts = {
     DashboardContext: { statsItems: ['Coins', 'Weather', 'Challenges', 'Steps'] },
   }
@@ -68,6 +69,14 @@ test('the figures follow their list, and badges that failed come at the return t
   act(() => navigation.navigate(ScreenNames.BADGES))
   act(() => navigation.goBack())
   await waitFor(() => expect(figures).toHaveTextContent(/Coins\d+Challenges/), patiently)
+
+  const before = badgesSelectors.userAllBadgesTotalCountSelector(store.getState()) as number
+  await services.post('/dev/finish', { user: idOf('a', ANN), challenge: idOf('d', 2) })
+  await act(() => store.dispatch(refreshDashboard()))
+  await waitFor(
+    () => expect(figures).toHaveTextContent(`Coins${before + 1}Challenges`, { exact: false }),
+    patiently,
+  )
 })
 
 test('challenges that have failed come with their retry', async () => {

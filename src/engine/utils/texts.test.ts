@@ -56,13 +56,13 @@ describe('what a challenge asks for', () => {
 })
 
 describe('what a member has done', () => {
-  const done = { points: 1, distance: 12000, climb: 1250, descent: 250, duration: 3_888_000 }
+  const done = { points: 1, distance: 2_412_000, climb: 1250, descent: 250, duration: 3_888_000 }
   const calculationState: CalculationState = { repeat: 2, successActivities: [done] }
 
   test.each<[ChallengeConditions, string, string, string]>([
     [{ unit: 'points' }, '1 point', '1 point', '1 point'],
-    [{ minDistance: 5 }, '12 km', '12 km', '7.46 miles'],
-    [{ unit: 'climb' }, '1 250 m of climb', '1 250 m de montée', '4 101.25 feet of climb'],
+    [{ minDistance: 5 }, '2,412 km', '2 412 km', '1,498.75 miles'],
+    [{ unit: 'climb' }, '1,250 m of climb', '1 250 m de montée', '4,101.25 feet of climb'],
     [{ minDescent: 5 }, '250 m of descent', '250 m de descente', '820.25 feet of descent'],
     // 45 days stay 45 days: no text has a place for a month.
     [
@@ -73,9 +73,9 @@ describe('what a member has done', () => {
     ],
     [
       { unit: 'points', minDistance: 5, repeat: 3 },
-      '2 x 1 point, 12 km',
-      '2 x 1 point, 12 km',
-      '2 x 1 point, 7.46 miles',
+      '2 x 1 point, 2,412 km',
+      '2 x 1 point, 2 412 km',
+      '2 x 1 point, 1,498.75 miles',
     ],
   ])('%j reads "%s", "%s", "%s"', (conditions, ...texts) => {
     const read = members.map(member =>
@@ -89,32 +89,53 @@ describe('what a member has done', () => {
     const options = { conditions: { unit: 'points' }, ...english } as const
     expect(
       challengeUtils.getLiteralProgression({ ...options, calculationState: { successActivities } }),
-    ).toBe('1500 points')
+    ).toBe('1,500 points')
+  })
+
+  const contribution = { activities: 3, point: 1500, distance: 12345.6, climb: 1250, descent: 250 }
+  const describeContribution = (conditions: ChallengeConditions, member = english) =>
+    challengeUtils.getUserLiteralProgression({
+      challenge: { conditions },
+      userGroupChallengeContribution: { ...contribution, duration: 3725, steps: 9000 },
+      i18n: { instance: { language: member.locale } },
+      ...member,
+    })
+
+  test.each<[ChallengeConditions, string, string, string]>([
+    [{ minPoints: 5, repeat: 3 }, '3 x 1,500 points', '3 x 1 500 points', '3 x 1,500 points'],
+    [{ minDistance: 5 }, '12.35 km', '12,35 km', '7.67 miles'],
+    [{ minDistance: 5, types: ['Swimming'] }, '12.35 km', '12,35 km', '7.67 miles'],
+    [{ minClimb: 5 }, '1,250 m of climb', '1 250 m de montée', '4,101.25 feet of climb'],
+    [{ minDescent: 5 }, '250 m of descent', '250 m de descente', '820.25 feet of descent'],
+    [{ minDuration: 5 }, '1 hour 2 minutes', '1 heure 2 minutes', '1 hour 2 minutes'],
+    // The organiser's own text stands in place of a minimum.
+    [{ unit: 'steps' }, '9,000 steps', '9 000 pas', '9,000 steps'],
+    [{ unit: 'climb' }, '1,250 m of climb', '1 250 m de montée', '4,101.25 feet of climb'],
+  ])('of %j a team member has brought "%s", "%s", "%s"', (conditions, ...texts) => {
+    expect(members.map(member => describeContribution(conditions, member).literal)).toEqual(texts)
+  })
+
+  test('a member who has brought nothing yet reads so', () => {
+    const challenge = { conditions: { minDuration: 5 } }
+    const input = { challenge, userGroupChallengeContribution: {}, ...english }
+    expect(challengeUtils.getUserLiteralProgression(input).literal).toBe('0 minutes')
   })
 
   test.each<[ChallengeConditions, string, string]>([
-    [{ minPoints: 5, repeat: 3 }, '31500', '3 x 1500 points'],
+    [{ minPoints: 5, repeat: 3 }, '31500', '3 x 1,500 points'],
     [{ minDistance: 5 }, '12.35', '12.35 km'],
-    [{ minDistance: 5, types: ['Swimming'] }, '12.35', '12.35 km'],
-    [{ minClimb: 5 }, '250', '250 of climb'],
+    [{ minClimb: 5 }, '1,250', '1,250 m of climb'],
     [{ noObjective: true, unit: 'distance' }, '12,35 km', '12,35 km'],
+    [{ noObjective: true }, '12,35 km', '12,35 km'],
     [{ noObjective: true, unit: 'points' }, '1 500 points', '1 500 points'],
     [
       { noObjective: true, unit: 'duration' },
       '0\u00a0d 1\u00a0h 2\u00a0min 5\u00a0s',
       '0\u00a0d 1\u00a0h 2\u00a0min 5\u00a0s',
     ],
-    [{ noObjective: true, unit: 'climb' }, '0.25 km of climb', '0.25 km of climb'],
+    [{ noObjective: true, unit: 'climb' }, '1.25 km of climb', '1.25 km of climb'],
   ])('of %j a team member has brought %s: "%s"', (conditions, gross, literal) => {
-    const contribution = { activities: 3, point: 1500, distance: 12345.6, climb: 250 }
-    expect(
-      challengeUtils.getUserLiteralProgression({
-        challenge: { conditions },
-        userGroupChallengeContribution: { ...contribution, duration: 3725 },
-        t: english.t,
-        i18n: { instance: { language: 'en' } },
-      }),
-    ).toEqual({ gross, literal })
+    expect(describeContribution(conditions)).toEqual({ gross, literal })
   })
 })
 

@@ -1,4 +1,4 @@
-import { extractTargetUnit, formatDistanceWithMeasurementSystem } from '../display/distance'
+import { describeDistance, extractTargetUnit, type Wording } from '../display/distance'
 import { formatStringWithMeasurementSystem } from '../display/measures'
 import { formatNumber } from '../numbers'
 import type { ChallengeConditions } from '../records'
@@ -85,12 +85,6 @@ interface Figure {
   text: string
 }
 
-interface Wording {
-  t: Translate
-  locale: string
-  measurementSystem: string
-}
-
 function getFigures(conditions: ChallengeConditions, wording: Wording): Figure[] {
   const { minPoints, minDistance, minClimb, minDescent, minDuration } = conditions
   return [
@@ -102,32 +96,18 @@ function getFigures(conditions: ChallengeConditions, wording: Wording): Figure[]
   ].filter(figure => !!figure)
 }
 
-function describePoints(points: number, { t, locale }: Wording): Figure {
+export function describePoints(points: number, { t, locale }: Wording): Figure {
   const text = `${formatNumber(points, { locale })} ${t('ds-challenges.objective.point', { count: points })}`
   return { word: t('ds-challenges.objective.point'), value: points, text }
 }
 
-function describeDistance(
-  distance: number,
-  unit: 'distance' | 'climb' | 'descent',
-  { t, locale, measurementSystem }: Wording,
-): Figure {
-  const value = formatDistanceWithMeasurementSystem({ distance, unit, measurementSystem })
-  const word = t(`ds-leaderboard.unit.${extractTargetUnit({ unit, measurementSystem })}`)
-  const text = `${formatNumber(value, { locale })} ${word}`
-  return {
-    word,
-    value,
-    text: unit === 'distance' ? text : `${text} ${t(`ds-challenges.objective.${unit}`)}`,
-  }
-}
-
 /** Rounds to whole minutes before splitting them, so that no text says "60 minutes". */
-function describeDuration(seconds: number, { t }: Wording): Figure {
+export function describeDuration(seconds: number, { t }: Wording): Figure {
   const total = Math.round(seconds / 60)
   const hours = Math.floor(total / 60)
   const minutes = total % 60
   const hoursText = hours ? `${hours} ${t('generic.hour', { count: hours })} ` : ''
-  const minutesText = minutes ? `${minutes} ${t('generic.minute', { count: minutes })}` : ''
+  const minutesText =
+    minutes || !hours ? `${minutes} ${t('generic.minute', { count: minutes })}` : ''
   return { word: t('generic.hour'), value: hours, text: hoursText + minutesText }
 }

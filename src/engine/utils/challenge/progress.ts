@@ -1,7 +1,18 @@
 import { State } from '../constants/challenge'
+import {
+  convertMetres,
+  decimalNumber,
+  describeDistance,
+  extractTargetUnit,
+  type Wording,
+} from '../display/distance'
+import { UNITS } from '../display/progression'
+import { formatNumber } from '../numbers'
 import type { ActivityTotals, Challenge, ChallengeUnit } from '../records'
 import type { Translate } from '../translate'
-import { asDistance, numberFormat, type CurrentLanguage } from './distance'
+import { getSingleCondition } from './conditions'
+import { numberFormat, type CurrentLanguage } from './distance'
+import { describeDuration, describePoints } from './objective'
 import { formatSuccessActivities, type FormattedTotals } from './totals'
 
 /** The progress of the member, or of the group with which they take part. */
@@ -27,46 +38,36 @@ export function getChallengeProgression(
 /** Some records name the field `point` instead of `points`. */
 export type Contribution = ActivityTotals & { point?: number }
 
-/** What a member has added to their team's result: bare numbers in `gross`, a text in `literal`. */
+/**
+ * What a member has added to their team's result: bare numbers in `gross`, and in `literal` a text
+ * that is written like the objective.
+ */
 export function getUserLiteralProgression({
   challenge,
   userGroupChallengeContribution: contribution,
+  measurementSystem,
   t,
   i18n,
 }: {
   challenge: Pick<Challenge, 'conditions'> | null | undefined
   userGroupChallengeContribution: Contribution | null | undefined
+  measurementSystem?: string
   t: Translate
   i18n?: CurrentLanguage
 }) {
   const conditions = challenge?.conditions
   if (!conditions || !contribution) return { gross: '', literal: '' }
 
-  const parts: { gross: string; literal: string }[] = []
-  const points = contribution.points ?? contribution.point ?? 0
-
-  if (conditions.noObjective && conditions.unit) {
-    const totals = formatSuccessActivities({ activities: { ...contribution, points } })
-    const text = describeTotal(conditions.unit, totals, t, i18n)
-    parts.push({ gross: text, literal: text })
-  }
-  if (conditions.minPoints) {
-    const word = t('ds-challenges.objective.point', { count: points })
-    parts.push({ gross: String(points), literal: `${points} ${word}` })
-  }
-  if (conditions.minDistance) {
-    const isSwimming = conditions.types?.length === 1 && conditions.types[0] === 'Swimming'
-    const options = { keepUnit: !isSwimming, maximumFractionDigits: 2 }
-    const distance = contribution.distance ?? 0
-    parts.push({
-      gross: asDistance(distance, { ...options, valueOnly: true }, t, i18n),
-      literal: asDistance(distance, options, t, i18n),
-    })
-  }
-  if (conditions.minClimb) {
-    const options = { type: 'climb', maximumFractionDigits: 2, valueOnly: true }
-    const climb = asDistance(contribution.climb ?? 0, options, t, i18n)
-    parts.push({ gross: climb, literal: `${climb} ${t('ds-challenges.objective.climb')}` })
+  const totals = { ...contribution, points: contribution.points ?? contribution.point ?? 0 }
+  const wording = { t, locale: i18n?.instance?.language || 'en', measurementSystem }
+  const minimums = UNITS.filter(({ minimum }) => conditions[minimum]).map(({ unit }) => unit)
+  // An objective in the organiser's own words can do without a minimum.
+  const units =
+    minimums.length || conditions.noObjective ? minimums : [getSingleCondition(conditions)]
+  const parts = units.map(unit => describeShare(unit, totals, wording))
+  if (conditions.noObjective && (conditions.unit || !parts.length)) {
+    const sums = formatSuccessActivities({ activities: totals })
+    parts.unshift(inBoth(describeTotal(conditions.unit ?? 'distance', sums, t, i18n)))
   }
 
   const repetitions = contribution.activities ?? 0
@@ -76,6 +77,37 @@ export function getUserLiteralProgression({
     ? { gross: `${repetitions}${gross}`, literal: `${repetitions} x ${literal}` }
     : { gross, literal }
 }
+
+function describeShare(unit: string, totals: ActivityTotals, wording: Wording) {
+  const { t, locale, measurementSystem } = wording
+  const write = (value: number) =>
+    formatNumber(value, { locale, maximumFractionDigits: decimalNumber })
+  const amount = totals[unit as ChallengeUnit] ?? 0
+  switch (unit) {
+    case 'points':
+      return { gross: String(amount), literal: describePoints(amount, wording).text }
+    case 'distance': {
+      // An objective has whole kilometres, but one member's part of it can be less than one.
+      const target = extractTargetUnit({ measurementSystem })
+      const word = t(`ds-leaderboard.unit.${target}`)
+      return {
+        gross: write(amount / 1000),
+        literal: `${write(convertMetres(amount, target))} ${word}`,
+      }
+    }
+    case 'climb':
+    case 'descent':
+      return { gross: write(amount), literal: describeDistance(amount, unit, wording).text }
+    case 'duration':
+      return inBoth(describeDuration(amount, wording).text.trim())
+    case 'steps':
+      return inBoth(t('ds-challenges.accumulate.steps', { acc: write(amount) }))
+    default:
+      return inBoth('')
+  }
+}
+
+const inBoth = (text: string) => ({ gross: text, literal: text })
 
 function describeTotal(
   unit: ChallengeUnit,

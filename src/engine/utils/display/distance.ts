@@ -1,3 +1,6 @@
+import { formatNumber } from '../numbers'
+import type { Translate } from '../translate'
+
 /** Decimals of a distance in miles, yards or feet. */
 export const decimalNumber = 2
 
@@ -36,6 +39,29 @@ export function formatDistanceWithMeasurementSystem({
   const value = convertMetres(distance, target)
   if (target === 'meters') return value
   return target === 'km' ? Math.round(value) : round(value)
+}
+
+/** What figures are written with: the member's texts, language and units. */
+export interface Wording {
+  t: Translate
+  locale?: string
+  measurementSystem?: string
+}
+
+/** A distance with its unit: "12 km", "250 m of climb". */
+export function describeDistance(
+  distance: number,
+  unit: 'distance' | 'climb' | 'descent',
+  { t, locale, measurementSystem }: Wording,
+) {
+  const value = formatDistanceWithMeasurementSystem({ distance, unit, measurementSystem })
+  const word = t(`ds-leaderboard.unit.${extractTargetUnit({ unit, measurementSystem })}`)
+  const text = `${formatNumber(value, { locale, maximumFractionDigits: decimalNumber })} ${word}`
+  return {
+    word,
+    value,
+    text: unit === 'distance' ? text : `${text} ${t(`ds-challenges.objective.${unit}`)}`,
+  }
 }
 
 export const round = (value: number) => Number(value.toFixed(decimalNumber))

@@ -1,14 +1,12 @@
 import { getDurationParts } from '../durations'
-import { formatNumberWithThousandSeparators } from '../numbers'
+import { formatNumber } from '../numbers'
 import type { CalculationState, ChallengeConditions } from '../records'
-import type { LabelledValue, Translate } from '../translate'
-import { extractTargetUnit, formatDistanceWithMeasurementSystem } from './distance'
+import type { LabelledValue } from '../translate'
+import { describeDistance, type Wording } from './distance'
 
-interface ProgressionInput {
+interface ProgressionInput extends Wording {
   conditions: ChallengeConditions | null | undefined
   calculationState: CalculationState | null | undefined
-  measurementSystem?: string
-  t: Translate
 }
 
 /** What a participation has collected so far, in the units that its challenge counts. */
@@ -22,12 +20,13 @@ export function getLiteralProgression({
   measurementSystem,
   separatedValues = false,
   t,
+  locale = 'en',
 }: ProgressionInput & { separatedValues?: boolean }): string | LabelledValue {
   if (!conditions || !calculationState) return ''
   const totals = calculationState.successActivities?.[0] ?? {}
   const figures = UNITS.filter(
     ({ unit, minimum }) => conditions[minimum] || conditions.unit === unit,
-  ).map(({ unit }) => describe[unit](totals[unit] ?? 0, t, measurementSystem))
+  ).map(({ unit }) => describe[unit](totals[unit] ?? 0, { t, locale, measurementSystem }))
 
   const [first] = figures
   if (separatedValues && first) return { label: first.label, value: first.value }
@@ -35,7 +34,8 @@ export function getLiteralProgression({
   return start + figures.map(({ text }) => text).join(', ')
 }
 
-const UNITS = [
+/** The units with a minimum of their own, in the order in which texts name them. */
+export const UNITS = [
   { unit: 'points', minimum: 'minPoints' },
   { unit: 'distance', minimum: 'minDistance' },
   { unit: 'climb', minimum: 'minClimb' },
@@ -43,35 +43,25 @@ const UNITS = [
   { unit: 'duration', minimum: 'minDuration' },
 ] as const
 
-type Describe = (
-  value: number,
-  t: Translate,
-  measurementSystem?: string,
-) => LabelledValue & { text: string }
+type Describe = (value: number, wording: Wording) => LabelledValue & { text: string }
 
-const describeDistance =
+const describeLength =
   (unit: 'distance' | 'climb' | 'descent'): Describe =>
-  (distance, t, measurementSystem) => {
-    const value = formatDistanceWithMeasurementSystem({ distance, unit, measurementSystem })
-    const word = t(`ds-leaderboard.unit.${extractTargetUnit({ unit, measurementSystem })}`)
-    const text = `${formatNumberWithThousandSeparators(value)} ${word}`
-    return {
-      label: `${word} ${t('ds-challenges.progression.cumulated')}`,
-      value,
-      text: unit === 'distance' ? text : `${text} ${t(`ds-challenges.objective.${unit}`)}`,
-    }
+  (metres, wording) => {
+    const { text, value, word } = describeDistance(metres, unit, wording)
+    return { label: `${word} ${wording.t('ds-challenges.progression.cumulated')}`, value, text }
   }
 
 const describe: Record<(typeof UNITS)[number]['unit'], Describe> = {
-  points: (points, t) => ({
+  points: (points, { t, locale }) => ({
     label: `${t('ds-challenges.progression.point')} ${t('ds-challenges.progression.cumulated')}`,
     value: points,
-    text: `${points} ${t('ds-challenges.progression.point', { count: points })}`,
+    text: `${formatNumber(points, { locale })} ${t('ds-challenges.progression.point', { count: points })}`,
   }),
-  distance: describeDistance('distance'),
-  climb: describeDistance('climb'),
-  descent: describeDistance('descent'),
-  duration: (seconds, t) => ({
+  distance: describeLength('distance'),
+  climb: describeLength('climb'),
+  descent: describeLength('descent'),
+  duration: (seconds, { t }) => ({
     label: `${t('generic.hour_plural')} ${t('ds-challenges.progression.cumulated_feminine')}`,
     value: String(Math.floor(seconds / 3600)),
     text: t('ds-challenges.timeframe.remainingtime', { ...getDurationParts(seconds * 1000) }),

@@ -3,9 +3,8 @@ import { useSelector } from 'react-redux'
 import { instantWinSelectors, userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
-import { useTranslation } from '@/i18n'
 import { BoldText } from '@/shell/ui'
-import { getUserMeasurementSystem } from '@/state'
+import { useWording } from '@/state'
 import { useTheme } from '@/theme'
 import { ChallengeActivitiesLink } from './activities/ChallengeActivitiesLink'
 import { ChallengeSuccessLabel } from './ChallengeSuccessLabel'
@@ -14,9 +13,8 @@ import { ProgressionBar } from './ProgressionBar'
 
 /** Shows how far a registered member has got, once the challenge has begun. */
 export const ChallengeProgressionCard = ({ challenge }: { challenge: Challenge }) => {
-  const t = useTranslation()
+  const wording = useWording()
   const { colors } = useTheme()
-  const measurementSystem = useSelector(getUserMeasurementSystem)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const hasWon = useSelector(instantWinSelectors.getIsWonInstantWinSelector)
 
@@ -43,8 +41,7 @@ export const ChallengeProgressionCard = ({ challenge }: { challenge: Challenge }
       ? challengeUtils.getLiteralProgression({
           conditions,
           calculationState: counted.calculationState ?? {},
-          measurementSystem,
-          t,
+          ...wording,
         })
       : ''
 
@@ -60,7 +57,7 @@ export const ChallengeProgressionCard = ({ challenge }: { challenge: Challenge }
           progression={progression}
         />
       ) : (
-        <BoldText>{t('ds-challenges.progression.title')}</BoldText>
+        <BoldText>{wording.t('ds-challenges.progression.title')}</BoldText>
       )}
       <ProgressionBar
         backgroundColor={colors.grey20}

@@ -5,9 +5,15 @@ import { Info } from '@/design-system/vek-ui'
 import { userChallengesActions, userChallengesSelectors as selectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
-import { i18n, useTranslation } from '@/i18n'
+import { i18n } from '@/i18n'
 import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
-import { getConnectedUser, getStoreClientId, useQelDispatch, type RootState } from '@/state'
+import {
+  getConnectedUser,
+  getStoreClientId,
+  useQelDispatch,
+  useWording,
+  type RootState,
+} from '@/state'
 import { ChallengeActivitiesLink } from '../activities/ChallengeActivitiesLink'
 import { useInMembersUnits } from '../useInMembersUnits'
 
@@ -21,7 +27,7 @@ export const ChallengeContributionInfo = ({
   challenge,
   challengeId,
 }: ChallengeContributionInfoProps) => {
-  const t = useTranslation()
+  const { measurementSystem, t } = useWording()
   const dispatch = useQelDispatch()
   const clientId = useSelector(getStoreClientId)
   const userId = useSelector((state: RootState) => getConnectedUser(state)._id)
@@ -36,6 +42,7 @@ export const ChallengeContributionInfo = ({
   const { literal } = challengeUtils.getUserLiteralProgression({
     challenge,
     userGroupChallengeContribution: contribution,
+    measurementSystem,
     t,
     i18n,
   })
@@ -45,7 +52,7 @@ export const ChallengeContributionInfo = ({
   if (!contribution && !hasFailed) return <Spinner />
   return (
     <>
-      <Info title={t('ds-challenges.stats.contribution')} value={contribution ? value : '-'} />
+      <Info title={t('ds-challenges.stats.contribution')} value={value || '-'} />
       <View style={styles.link}>
         <ChallengeActivitiesLink challenge={challenge} startedAt={participation?.startedAt} />
       </View>

@@ -5,7 +5,7 @@ import { useTranslation } from '@/i18n'
 import { PickerSelectField } from '@/shell/kit/PickerSelectField/PickerSelectField'
 import { textOn, useTheme } from '@/theme'
 import { AnimatedColorButton } from './AnimatedColorButton'
-import type { Field, FormValues } from './fields'
+import { isChosen, type Field, type FormValues } from './fields'
 import { Content, Subtitle, TextButton, Title } from './pieces'
 
 interface Picking {
@@ -90,15 +90,16 @@ const ActivityPickerField = ({ data, formData, id, selectedValue, title }: Field
   const { colors } = useTheme()
   const options = useMemo(() => [{ label: '', value: '' }, ...data], [data])
   const held = formData?.[id] ?? ''
+  const isHeld = isChosen(id, held)
   return (
     <View>
       <PickerSelectField
         activeItem={held}
         inputPlaceholder={t(title)}
-        labelStyle={{ color: held ? colors.grey80 : colors.grey60 }}
+        labelStyle={{ color: isHeld ? colors.grey80 : colors.grey60 }}
         pickerItems={options}
         setActiveItem={value => selectedValue({ id, value })}
-        valueStyle={{ color: held ? colors.black : colors.grey60 }}
+        valueStyle={{ color: isHeld ? colors.black : colors.grey60 }}
       />
     </View>
   )

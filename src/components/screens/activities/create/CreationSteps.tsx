@@ -19,7 +19,7 @@ import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { ActivityCreationResultStep } from './ActivityCreationResultStep'
 import { ConfirmActivityStep } from './ConfirmActivityStep'
 import { CreateActivityFormStep } from './CreateActivityFormStep'
-import { getFields } from './fields'
+import { getFields, isChosen } from './fields'
 
 const wrap = compose(
   createActivity,
@@ -112,7 +112,7 @@ const Steps = ({
           canCreateActivity={canCreateManualActivity}
           error={outcome.error}
           formData={values}
-          isValid={fields.every(({ id }) => values[id])}
+          isValid={fields.every(({ id }) => isChosen(id, values[id]))}
           items={fields}
           loading={canCreateLoading}
           loadingButton={loadingButton}

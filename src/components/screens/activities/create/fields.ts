@@ -10,6 +10,10 @@ import {
 export type Field = Omit<PickerConfig, 'value'>
 export type FormValues = Record<string, string | number>
 
+/** Whether a field has its value. A flat run has a climb of 0, but none has a distance of 0. */
+export const isChosen = (id: Field['id'], value?: string | number) =>
+  Boolean(value) || (id === 'climb' && value === 0)
+
 const DAYS_BACK = 30
 
 /** Returns the fields of the form: the day, the sport, and what the client asks about that sport. */

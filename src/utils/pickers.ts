@@ -1,6 +1,7 @@
 import type { ConfigType, Dayjs } from 'dayjs'
 import { dayjs } from '@/config/dates'
 import type { ManualActivityFeature, ValueRange } from '@/engine/utils/records'
+import { getSportName } from '@/engine/utils/sportName'
 import { IMPERIAL_SYSTEM, KILOMETRES, METRES } from '@/engine/utils/units'
 import { i18n } from '@/i18n'
 
@@ -75,7 +76,7 @@ export const getPickerDates = ({
 
 export const getVandrelActivitiesType = (types: string[]): PickerOption<string>[] =>
   types
-    .map(value => ({ value, label: i18n.t(`activity.label.${value.toLowerCase()}`) }))
+    .map(value => ({ value, label: getSportName(value, i18n.t) }))
     .sort((a, b) => (a.label < b.label ? -1 : Number(a.label > b.label)))
 
 /**

@@ -3,6 +3,7 @@ import { dayjs } from '@/config/dates'
 import { UserAppsConstants } from '../connectedApps'
 import type { ActivityRecord, IsoDate } from '../records'
 import { getErrorKeyFromType } from '../rejectionReasons'
+import { getSportName } from '../sportName'
 import type { Translate } from '../translate'
 
 /** An entry of the member's feed, as `getFeedByDates` formats it. */
@@ -69,7 +70,7 @@ export class ActivityModel {
   }
 
   get activityName(): string {
-    return this._type ? this._t(`activity.label.${this._type.toLowerCase()}`) : ''
+    return this._type ? getSportName(this._type, this._t) : ''
   }
 
   get date(): string {

@@ -55,6 +55,7 @@ test('names, dates and refuses a run in the member’s language', () => {
   ])
   const french = read('fr', run)
   expect([french.activityName, french.date]).toEqual(['Course', '5 mars 2026 12:30'])
+  expect(read('fr', { type: 'Padel' }).activityName).toBe('Padel')
 })
 
 test.each([

@@ -8,6 +8,7 @@ import Animated, {
 } from 'react-native-reanimated'
 import { useSelector } from 'react-redux'
 import { ActivityIcon, getContextIcon } from '@/design-system/vek-ui/feed'
+import { getSportName } from '@/engine/utils/sportName'
 import { useTranslation } from '@/i18n'
 import { AppContext } from '@/shell/contexts'
 import { getClientDisplay } from '@/state'
@@ -47,7 +48,7 @@ export const ConfirmActivityStep = ({
         <Content>
           <Title>
             {t('modals.createActivity.confirmation.title', {
-              activityType: t(`activity.label.${type}`),
+              activityType: getSportName(activityType, t),
             })}
           </Title>
           <Subtitle>{t('modals.createActivity.confirmation.subtitle', { clientName })}</Subtitle>

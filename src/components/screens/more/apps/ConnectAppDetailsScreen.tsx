@@ -3,6 +3,7 @@ import { ActivityIndicator, Image, ScrollView, View } from 'react-native'
 import { dayjs } from '@/config/dates'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
+import { getSportName } from '@/engine/utils/sportName'
 import { CloseRound, Success } from '@/icons'
 import { getAppIconUrl } from '@/shell/kit/AppGrid/AppGrid'
 import { connectionStatusConstant, getStatusKey } from '@/shell/kit/AppGrid/connectionStatus'
@@ -90,7 +91,7 @@ const Screen = ({ route, supportedApps, t, userApps }: Props) => {
           </BoldText>
           <ScrollView nestedScrollEnabled style={styles.sports}>
             <RegularText style={styles.centred}>
-              {sports.map(sport => t(`activity.label.${sport.toLowerCase()}`)).join(', ')}
+              {sports.map(sport => getSportName(sport, t)).join(', ')}
             </RegularText>
           </ScrollView>
         </>

@@ -1,5 +1,5 @@
 import { Pressable, View } from 'react-native'
-import { i18n } from '@/i18n'
+import { getSportName } from '@/engine/utils/sportName'
 import { Text } from '@/theme'
 import { ActivityIcon } from '../ActivityIcon'
 import { CoinsValue } from '../CoinsValue'
@@ -15,7 +15,6 @@ export const ActivityFeedCard = (card: CardRecord<'activity'>) => {
   if (!payload.type) return null
 
   const sport = card.type.toLowerCase()
-  const titleKey = `activity.label.${sport}`
   const editionIcon = card.contextIcons?.({ isValid })[sport]
   const sportGradient = (card.isDark && card.darkGradient) || card.gradient || [colors.primary]
   const gradient = isValid ? sportGradient : theme.invalidGradient
@@ -33,7 +32,7 @@ export const ActivityFeedCard = (card: CardRecord<'activity'>) => {
       </PointsIconGradient>
       <View style={layout.texts}>
         <Text style={[styles.activityTitle(isValid), own.activityTitle]}>
-          {i18n.exists(titleKey) ? t(titleKey) : card.type}
+          {getSportName(card.type, t)}
         </Text>
         <Text style={[styles.activitySubtitle(isValid), own.activitySubtitle]}>
           {card.getActivityDescription({ activity: payload })}

@@ -132,7 +132,7 @@ const cutOut = (outline: string, viewBox: string) =>
     )
   }
 
-const Clock = cutOut(outlines.clock, '6 0 12 12')
+export const Clock = cutOut(outlines.clock, '6 0 12 12')
 const PodiumDrawing = cutOut(outlines.podium, '0 7 24 24')
 
 const useStyles = makeStyles(({ colors, font, fontBold }) => {

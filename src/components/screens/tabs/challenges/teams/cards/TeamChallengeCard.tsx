@@ -1,8 +1,6 @@
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
-import { drawing } from '@/design-system/vek-icons/drawing'
-import { outlines } from '@/design-system/vek-icons/outlines'
 import { VekButton } from '@/design-system/vek-ui'
 import { userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
@@ -11,7 +9,7 @@ import { useTranslation } from '@/i18n'
 import { useOpenScreen } from '@/shell/navigation'
 import { textOn, useTheme } from '@/theme'
 import { ChallengeStatusCard } from '../../page/ChallengeStatusCard'
-import { RankingButton } from '../../page/ranking/rankingViews'
+import { Clock, RankingButton } from '../../page/ranking/rankingViews'
 import { useGroupChallengeContribution } from '../../page/useGroupChallengeContribution'
 import { TeamsIcon } from '../drawings'
 import { TeamRankingHeader } from './TeamRankingHeader'
@@ -133,8 +131,6 @@ const TeamRankingButton = ({
     </View>
   )
 }
-
-const Clock = drawing('Clock', outlines.clock)
 
 const styles = StyleSheet.create({
   clock: { height: 30, marginBottom: 8, width: 30 },

@@ -57,6 +57,12 @@ test('with team messages off the hub has no card for them, and no token is asked
   expect(await sent('GET', '/token/stream')).toEqual([])
 })
 
+test('the hub has no card for the messages of a member without a team', async () => {
+  await show(TeamHubScreen, EVE)
+  await find('Leaderboard')
+  expect(screen.queryByText('Team messages')).toBeNull()
+})
+
 describe('the wall', () => {
   test.each([
     ['a failed token', `/users/users/${idOf('a', ANN)}/token`, { status: 500 }, []],

@@ -29,6 +29,7 @@ const Screen = ({ features, loading, rootGroup, rootGroupStatistics, t, userSubT
   const isLite = useSelector(getHasLiteFeatures)
   const team = useMemo(() => migrateTeamDisplay(rootGroup ?? {}), [rootGroup])
   const hasMessages =
+    Boolean(userSubTeam) &&
     Boolean(features.teamInteraction?.isEnabled) &&
     !(isLite && isLiteFeatureHidden(LITE_FEATURE_KEYS.TEAM_INTERACTION))
   return (

@@ -179,22 +179,25 @@ test.describe('leaving', () => {
   })
 })
 
-test('a member without a group chooses one on the way to the leaderboard', async ({
-  page,
-  start,
-}) => {
-  await start({ member: 'plain' })
-  await openMore(page)
-  await press(page, 'Leaderboard')
-  await expect(page).toHaveURL(/selectGroup/i)
-  await goBack(page)
-  await expectRoute(page, 'moreMenuScreen')
+// In morvish, the same page has no back button while it is a step of the onboarding.
+for (const edition of ['fennrow', 'morvish']) {
+  test(`a member of ${edition} without a group chooses one on the way to the leaderboard`, async ({
+    page,
+    start,
+  }) => {
+    await start({ edition, member: 'plain' })
+    await openMore(page)
+    await press(page, 'Leaderboard')
+    await expect(page).toHaveURL(/selectGroup/i)
+    await goBack(page)
+    await expectRoute(page, 'moreMenuScreen')
 
-  await press(page, 'Leaderboard')
-  await pick(page, { 'Company or club': 'Light Club', Team: 'Morning Light' })
-  await press(page, 'CONFIRM')
-  await expectRoute(page, 'generalLeaderboardScreen')
-})
+    await press(page, 'Leaderboard')
+    await pick(page, { 'Company or club': 'Light Club', Team: 'Morning Light' })
+    await press(page, 'CONFIRM')
+    await expectRoute(page, 'generalLeaderboardScreen')
+  })
+}
 
 for (const outcome of ['authorized', 'denied', 'closed']) {
   test(`the question about quiet push messages ends as ${outcome}`, async ({

@@ -55,7 +55,7 @@ const Screen = ({ navigation, route, selectTeam, t }: Props) => {
   if (hadGroup) return <ColoredPage ground={ground} />
 
   const { withTopBar, ...page } = (selectTeam ?? {}) as GroupPage
-  const topBar = withTopBar && (
+  const topBar = (withTopBar || isOverTabs) && (
     <ScreenHeader
       backAction={isOverTabs ? () => leaveFor(navigateFrom) : undefined}
       buttonColor={theme.colors.grey80}

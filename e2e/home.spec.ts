@@ -285,6 +285,25 @@ test('the join card leads to the group selection, and stays away once closed', a
   await expect(card).toHaveCount(0)
 })
 
+// ostrel has no screen to choose a group, and dellin no leaderboard.
+for (const [edition, client] of [
+  ['ostrel', 1],
+  ['dellin', 5],
+] as const) {
+  test(`${edition} has no join card, since it could lead nowhere`, async ({
+    page,
+    services,
+    start,
+  }) => {
+    await services.send('PATCH', `/dev/records/clients/${idOf('c', client)}`, {
+      features: { leaderboard: { restrictions: { isGroupRequired: true } } },
+    })
+    await start({ edition, member: 'plain' })
+    await expect(page.getByText('Take up a challenge')).toBeVisible()
+    await expect(page.getByText('Enter the leaderboard')).toHaveCount(0)
+  })
+}
+
 test('a dislike opens the feedback form, which keeps a refused text and sends once', async ({
   page,
   services,

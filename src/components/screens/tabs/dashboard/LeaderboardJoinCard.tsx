@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { Close } from '@/icons'
-import { treeHolds, type ScreenNavigation } from '@/shell/navigation'
+import { treeHolds, useHasScreen, type ScreenNavigation } from '@/shell/navigation'
 import { BoldText, RegularText } from '@/shell/ui'
 import {
   getClientMetadata,
@@ -16,8 +16,18 @@ import {
 } from '@/state'
 import { textOn, useTheme } from '@/theme'
 
-/** Invites members without a group to choose one, if the leaderboard requires a group. */
-export const LeaderboardJoinCard = () => (useSelector(isInvited) ? <Card /> : null)
+/**
+ * Invites members without a group to choose one, if the leaderboard requires a group. Some editions
+ * have no leaderboard, or no screen to choose a group.
+ */
+export const LeaderboardJoinCard = () => {
+  const hasScreen = useHasScreen()
+  const isOffered =
+    useSelector(isInvited) &&
+    hasScreen(ScreenNames.GENERAL_LEADERBOARD) &&
+    hasScreen(ScreenNames.ONBOARDING_TEAM)
+  return isOffered ? <Card /> : null
+}
 
 const isInvited = (state: RootState) =>
   Boolean(getLeaderboardRestrictions(state)?.isGroupRequired) &&

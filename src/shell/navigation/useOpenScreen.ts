@@ -32,8 +32,11 @@ export const useOpenScreen = (): ToRoute => {
 export const useHasScreen = () => {
   const own = useContext(NavigationContext)
   const isLite = Boolean(useSelector(getHasLiteFeatures))
-  return (name: ScreenName): boolean => {
-    const { hasScreen } = require('./openScreen') as typeof import('./openScreen')
-    return hasScreen(name, { isLite, own })
-  }
+  return useCallback(
+    (name: ScreenName): boolean => {
+      const { hasScreen } = require('./openScreen') as typeof import('./openScreen')
+      return hasScreen(name, { isLite, own })
+    },
+    [isLite, own],
+  )
 }

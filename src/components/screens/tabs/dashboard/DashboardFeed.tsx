@@ -10,7 +10,7 @@ import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { usePaging } from '@/shell/kit/PagedList/usePaging'
 import { PointsIcon } from '@/shell/kit/PointsIcon/PointsIcon'
 import { PullToRefresh } from '@/shell/kit/PullToRefresh/PullToRefresh'
-import { useOpenScreen } from '@/shell/navigation'
+import { useHasScreen, useOpenScreen } from '@/shell/navigation'
 import { withThemeContext } from '@/shell/theme'
 import {
   compose,
@@ -77,6 +77,7 @@ const BoundFeed = ({
       getActivityDescription={describe}
       hasPointsFeature={inputs.hasPointsFeature ?? true}
       hasRewardsFeature={inputs.hasRewardsFeature}
+      hasScreen={useHasScreen()}
       isDark={inputs.isDark}
       ListEmptyComponent={
         firstPage === 'failed' && !loading ? <LoadState hasFailed onRetry={onRefresh} /> : undefined

@@ -10,6 +10,7 @@ import { SuccessMark } from './SuccessMark'
 
 export const RewardFeedCard = ({
   brand,
+  hasScreen,
   imgLogo,
   offer,
   openScreen,
@@ -23,7 +24,12 @@ export const RewardFeedCard = ({
       pageViewType: 'Reward',
     })
   return (
-    <Pressable disabled={!resourceId} onPress={open} role="button" style={styles.container}>
+    <Pressable
+      disabled={!resourceId || !hasScreen(ScreenNames.REWARD_DETAILS)}
+      onPress={open}
+      role="button"
+      style={styles.container}
+    >
       <PointsIconGradient gradientColors={theme.rewardGradient} styles={styles}>
         <Gift color={colors.white} scale={1} />
       </PointsIconGradient>

@@ -10,7 +10,13 @@ import { layout } from './layout'
 import { SuccessMark } from './SuccessMark'
 
 /** Says that the member has joined or left a team. */
-export const TeamFeedCard = ({ hasBonus, name, openScreen, payload }: CardRecord<'group'>) => {
+export const TeamFeedCard = ({
+  hasBonus,
+  hasScreen,
+  name,
+  openScreen,
+  payload,
+}: CardRecord<'group'>) => {
   const { colors, styles, t } = useCardLook()
   const hasLeft = Boolean(payload.isDeleted)
   const content = (
@@ -39,6 +45,7 @@ export const TeamFeedCard = ({ hasBonus, name, openScreen, payload }: CardRecord
   if (hasLeft) return <View style={styles.container}>{content}</View>
   return (
     <Pressable
+      disabled={!hasScreen(ScreenNames.GENERAL_LEADERBOARD)}
       onPress={() => openScreen(ScreenNames.GENERAL_LEADERBOARD)}
       role="button"
       style={styles.container}

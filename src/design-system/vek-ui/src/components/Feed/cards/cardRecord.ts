@@ -25,6 +25,8 @@ export interface FeedInputs {
   shareRaceButton?: ComponentType<ShareRaceButtonProps>
   /** Opens a screen wherever the edition has it. Does nothing if the edition lacks the screen. */
   openScreen: (name: ScreenName, params?: object) => void
+  /** Whether the edition has a screen. */
+  hasScreen: (name: ScreenName) => boolean
 }
 
 export interface ShareRaceButtonProps {

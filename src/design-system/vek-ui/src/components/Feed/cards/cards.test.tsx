@@ -114,6 +114,11 @@ test.each<[string, object, RegExp, string, object?]>([
   expect(openScreen.mock.calls).toEqual([target])
 })
 
+test.each(['group', 'reward'])('a card of %s is no button without its screen', async type => {
+  await draw(type, { name: 'Owls' }, { hasScreen: () => false })
+  expect(screen.getByRole('button')).toBeDisabled()
+})
+
 test('an item that its card cannot read leaves a gap, which the next item fills', async () => {
   const complaint = jest.spyOn(console, 'error').mockImplementation(() => {})
   const { redraw } = await draw('userApp', { name: 7 })

@@ -21,5 +21,6 @@ export const feedInputs: FeedInputs = {
   getActivityDescription: entry =>
     getActivityDescription({ t: i18n.t, locale: 'en', measurementSystem: 'metric' })(entry),
   openScreen: () => {},
+  hasScreen: () => true,
   pointsIcon: Thunder,
 }

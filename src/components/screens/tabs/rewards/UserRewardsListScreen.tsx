@@ -6,7 +6,7 @@ import type { UserReward } from '@/engine/utils/records'
 import { withAppContext } from '@/shell/contexts'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
-import { defineScreen, useGiveWay, useOpenScreen } from '@/shell/navigation'
+import { defineScreen, useGiveWay, useHasScreen, useOpenScreen } from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
 import {
   compose,
@@ -36,6 +36,7 @@ const List = ({
   withHeader = true,
 }: InputsOf<typeof wrap> & { withHeader?: boolean }) => {
   const openScreen = useOpenScreen()
+  const hasDetails = useHasScreen()(ScreenNames.REWARD_DETAILS) && hasRewardsTab !== false
   useGiveWay(withHeader && !user._id, () => openScreen(ScreenNames.LOGIN_SIGNUP))
   const openDetails = useCallback(
     ({ _id }: UserReward) => openScreen(ScreenNames.REWARD_DETAILS, { id: _id, redeemed: true }),
@@ -61,7 +62,7 @@ const List = ({
             {...voucherServices}
             clientId={clientId}
             mixpanelParam={mixpanelParams.MY_REDEEMED_REWARDS}
-            openDetails={hasRewardsTab === false ? undefined : openDetails}
+            openDetails={hasDetails ? openDetails : undefined}
             redeem={redeem}
             reward={item}
             truncate={truncate}

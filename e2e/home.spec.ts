@@ -298,7 +298,7 @@ for (const [edition, client] of [
     await services.send('PATCH', `/dev/records/clients/${idOf('c', client)}`, {
       features: { leaderboard: { restrictions: { isGroupRequired: true } } },
     })
-    await start({ edition, member: 'plain' })
+    await start({ edition, member: 'idle' })
     await expect(page.getByText('Take up a challenge')).toBeVisible()
     await expect(page.getByText('Enter the leaderboard')).toHaveCount(0)
   })

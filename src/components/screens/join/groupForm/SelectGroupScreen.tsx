@@ -16,6 +16,7 @@ import {
 } from '@/shell/navigation'
 import { compose, useQelStore, userHasGroup, withI18n, type InputsOf } from '@/state'
 import { useRegisteredTheme } from '@/theme'
+import { BackButton } from '../parts/BackButton'
 import { getGroupPageGround, type GroupPage } from './groupPage'
 import { GroupSelectForm } from './GroupSelectForm'
 
@@ -55,14 +56,17 @@ const Screen = ({ navigation, route, selectTeam, t }: Props) => {
   if (hadGroup) return <ColoredPage ground={ground} />
 
   const { withTopBar, ...page } = (selectTeam ?? {}) as GroupPage
-  const topBar = (withTopBar || isOverTabs) && (
+  const goBack = isOverTabs ? () => leaveFor(navigateFrom) : undefined
+  const topBar = withTopBar ? (
     <ScreenHeader
-      backAction={isOverTabs ? () => leaveFor(navigateFrom) : undefined}
+      backAction={goBack}
       buttonColor={theme.colors.grey80}
       fillOpacity={0.5}
       title={t('ds-leaderboard.title')}
       withBack={isOverTabs || navigation.canGoBack()}
     />
+  ) : (
+    goBack && <BackButton ground={ground} onPress={goBack} />
   )
   return (
     <ColoredPage contentStyle={{ paddingTop: 24 }} ground={ground} header={topBar}>

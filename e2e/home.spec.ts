@@ -287,7 +287,7 @@ test('the join card leads to the group selection, and stays away once closed', a
 
 // ostrel has no screen to choose a group, and dellin no leaderboard.
 for (const [edition, client] of [
-  ['ostrel', 1],
+  ['ostrel', 4],
   ['dellin', 5],
 ] as const) {
   test(`${edition} has no join card, since it could lead nowhere`, async ({

@@ -1,7 +1,4 @@
 import { feedApi } from '@/engine/api'
-import { getDisplayObjectValues } from '@/engine/utils/display/lookup'
-import type { FeedItem } from '@/engine/utils/records'
-import { getAppLanguage, getSupportedLanguagesDefault } from '@/i18n'
 import { resetProcessActivities } from '../activities/resetProcessActivities'
 import type { AppThunk, RootState } from '../getQelStore'
 import { followMember } from '../users/membership'
@@ -141,7 +138,7 @@ const fetchPage = async (getState: () => RootState, next?: string) => {
   })
   const { data: body } = await request
   return {
-    feedData: body.data.map(item => localise(item, getState())),
+    feedData: body.data,
     feedMeta: body.meta ?? {},
     gradients: await gradients,
   }
@@ -152,13 +149,3 @@ const toFields = ({ feedData, feedMeta, gradients }: FeedPage) => ({
   meta: feedMeta,
   gradients,
 })
-
-const localise = (item: FeedItem, state: RootState): FeedItem => {
-  if (item.type !== 'challenge' || !item.payload?.display) return item
-  const display = getDisplayObjectValues({
-    display: item.payload.display,
-    language: getAppLanguage(state) ?? undefined,
-    defaultLanguage: getSupportedLanguagesDefault(state),
-  })
-  return { ...item, payload: { ...item.payload, display } }
-}

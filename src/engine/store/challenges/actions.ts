@@ -2,6 +2,7 @@ import type { Languages } from '@/engine/utils/display'
 import type { Challenge, PageMeta } from '@/engine/utils/records'
 
 import { failure, request, signal, type CreatorOf } from '../shared/actions'
+import { SharedActionTypes } from '../shared/sharedTypes'
 
 export interface ClientListRequest extends Languages {
   clientId: string
@@ -27,13 +28,15 @@ const resetNextChallenges = signal('RESET_NEXT_CHALLENGES')
 const resetFinishedChallenges = signal('RESET_FINISHED_CHALLENGES')
 const resetRegisteredCurrentChallenges = signal('RESET_REGISTERED_CURRENT_CHALLENGES')
 const resetAllChallenges = signal('RESET_ALL_CHALLENGES')
+/** The lists contain their texts in one language only. */
+const changeLanguage = signal(SharedActionTypes.LANGUAGE_CHANGED)
 
 const listActions = <Request>(type: string, ...resets: CreatorOf<unknown>[]) => ({
   load: request<Request>(type),
   success: request<{ data?: Challenge[]; meta?: PageMeta }>(`${type}_SUCCESS`),
   failure: failure(`${type}_ERROR`),
   /** Actions that empty the list and cancel its loading. */
-  resets: [...resets, resetAllChallenges],
+  resets: [...resets, resetAllChallenges, changeLanguage],
 })
 
 /** The actions of each list, by its key in the state. */

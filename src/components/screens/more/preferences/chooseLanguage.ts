@@ -1,4 +1,3 @@
-import { challengesActions } from '@/engine/store'
 import { changeLanguage, updateLanguageFromUserLanguage } from '@/i18n'
 import { followMember, updateUserSettings, type AppThunk } from '@/state'
 import type { ArticleAction } from '@/state/article/reducer'
@@ -23,9 +22,6 @@ export const chooseLanguage =
     // Stores the language for the next start, and restores it if a reload of the member has brought
     // the old one back.
     if (isSaved && counts()) await dispatch(updateLanguageFromUserLanguage(getState()))
-    if (!isSignedIn()) return
-    // The store keeps challenges and articles with the texts of one language. The blog responds in
-    // the saved language, so articles are reset only once that has changed.
-    dispatch(challengesActions.resetAllChallenges())
-    if (isSaved) dispatch({ type: 'RESET_ARTICLES' } satisfies ArticleAction)
+    // The store keeps articles in one language, and the blog responds in the saved one.
+    if (isSaved && isSignedIn()) dispatch({ type: 'RESET_ARTICLES' } satisfies ArticleAction)
   }

@@ -5,6 +5,7 @@ import { getValueFromDeviceType } from '@/config/platform'
 import { Feed, type FeedInputs } from '@/design-system/vek-ui/feed'
 import { getActivityDescription } from '@/engine/utils/activity'
 import { formatSuccessActivities } from '@/engine/utils/challenge/totals'
+import { getSupportedLanguagesDefault } from '@/i18n'
 import { withAppContext } from '@/shell/contexts'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { usePaging } from '@/shell/kit/PagedList/usePaging'
@@ -56,6 +57,7 @@ const BoundFeed = ({
   const rewardConfig = useSelector(getRewardConfig)
   const openScreen = useOpenScreen() as FeedInputs['openScreen']
   const { locale, measurementSystem, t } = useWording()
+  const defaultLanguage = useSelector(getSupportedLanguagesDefault)
   const describe = useMemo(
     () => getActivityDescription({ locale, measurementSystem, t }),
     [locale, measurementSystem, t],
@@ -73,6 +75,7 @@ const BoundFeed = ({
       {...listProps}
       appLanguage={locale}
       contextIcons={inputs.contextIcons}
+      defaultLanguage={defaultLanguage}
       formatSuccessActivities={formatSuccessActivities}
       getActivityDescription={describe}
       hasPointsFeature={inputs.hasPointsFeature ?? true}

@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { FlatList } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { challengeActions, challengesActions } from '@/engine/store'
+import { changeLanguage } from '@/i18n'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import type { QelStore } from '@/state'
@@ -24,6 +25,10 @@ const skipsOf = async (path: string) =>
   (await services.get<{ path: string; query: { skip: string; status: string } }[]>('/dev/requests'))
     .filter(request => request.path.endsWith(path) && request.query.status === 'active')
     .map(({ query }) => Number(query.skip))
+
+interface Load {
+  status: string
+}
 
 const openTab = async (member: number) => {
   const view = renderScreen(ChallengesListScreen, { store: await startStore(member) })
@@ -56,6 +61,24 @@ test('a refresh drops the further page that is on its way', async () => {
   act(() => void store.dispatch(challengesActions.resetAllChallenges()))
   await until(() => listsOf(store).activeChallenges.data && isSettled(store))
   expect(listsOf(store).activeChallenges).toMatchObject({ data: firstPage, meta: { skip: 0 } })
+})
+
+test('a new language reloads each list once, and leaves the open challenge alone', async () => {
+  const { navigation, store } = await openTab(ANN)
+  act(() => navigation.navigate(ScreenNames.CHALLENGE_DETAILS))
+  act(() => void store.dispatch(challengeActions.loadChallengeSuccess({ data: { _id: 'held' } })))
+  const countLoads = async () =>
+    (await services.requests()).flatMap(({ path, query }) =>
+      /challenges\/(list|registered)$/.test(path) ? `${path} ${(query as Load).status}` : [],
+    )
+  const before = await countLoads()
+  await services.forgetRequests()
+  await act(() => store.dispatch(changeLanguage({ language: 'fr' })))
+  await until(() => listsOf(store).registeredCurrentChallenges.data && isSettled(store))
+  const [first] = listsOf(store).registeredCurrentChallenges.data!
+  expect(first!.display!.title).toBe(first!.display!.fr!.title)
+  expect((await countLoads()).sort()).toEqual(before.sort())
+  expect(store.getState().challenge.details.data).toEqual({ _id: 'held' })
 })
 
 test('a return to the tab asks once more for what has failed, and clears the held challenge', async () => {

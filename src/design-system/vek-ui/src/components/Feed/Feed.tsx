@@ -37,6 +37,7 @@ interface FeedProps
 export const Feed = ({
   appLanguage,
   contextIcons,
+  defaultLanguage,
   formatSuccessActivities,
   getActivityDescription,
   hasPointsFeature,
@@ -65,6 +66,7 @@ export const Feed = ({
     hasRewardsFeature,
     appLanguage,
     contextIcons,
+    defaultLanguage,
     formatSuccessActivities,
     getActivityDescription,
     hasPointsFeature,

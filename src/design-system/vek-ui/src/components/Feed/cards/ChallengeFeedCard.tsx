@@ -2,6 +2,7 @@ import { Image, Pressable, StyleSheet, View } from 'react-native'
 import { dayjs } from '@/config/dates'
 import { ScreenNames } from '@/config/routes'
 import { InfiniteChallenge } from '@/design-system/vek-icons'
+import { getDisplayObjectValues } from '@/engine/utils/display/lookup'
 import { Flag } from '@/icons'
 import { Text, textOn } from '@/theme'
 import { CompletionCounter } from '../../CompletionCounter/CompletionCounter'
@@ -17,7 +18,12 @@ import { RaceRankingFeedButton } from './RaceRankingFeedButton'
 export const ChallengeFeedCard = (card: CardRecord<'challenge'>) => {
   const { conditions, lastSeenAt, openScreen, resourceId, shareRaceButton: ShareRaceButton } = card
   const { colors, own, styles, t } = useCardLook()
-  const { badge, cover, indexCover, title } = card.display ?? {}
+  // The feed keeps the texts of all languages, so that its titles follow a change of language.
+  const { badge, cover, indexCover, title } = getDisplayObjectValues({
+    display: card.display ?? {},
+    language: card.appLanguage,
+    defaultLanguage: card.defaultLanguage,
+  })
   const finishedAt = card.calculationState?.finishedAt
   const kind = card.challengeType
   const isRace = kind === 'race'

@@ -12,6 +12,8 @@ import type { PointsIcon } from '../PointsValue'
  */
 export interface FeedInputs {
   appLanguage?: string
+  /** The client's language, for titles that are missing in `appLanguage`. */
+  defaultLanguage?: string
   userLanguage?: string
   userMeasurementSystem?: string
   contextIcons?: ContextIcons

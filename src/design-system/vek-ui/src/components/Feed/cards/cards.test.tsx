@@ -75,6 +75,18 @@ test.each<[string, object, string, Partial<AnimatedFeedItemProps>?]>([
     'Challenge completed|Lake: 2026|See if I have won',
   ],
   ['challenge', { ...draw3June, lastSeenAt: '2026-06-03' }, 'Challenge completed|Lake: 2026'],
+  [
+    'challenge',
+    { display: { ...display, fr: { title: 'Lac' } } },
+    'Challenge completed|Lac',
+    { appLanguage: 'fr' },
+  ],
+  [
+    'challenge',
+    { display: { ...display, fr: { title: 'Lac' } } },
+    'Challenge completed|Lac',
+    { appLanguage: 'de', defaultLanguage: 'fr' },
+  ],
   ['weather', { name: 'rain' }, ''],
 ])('a card of %s with %j reads "%s"', async (...[type, payload, expected, inputs]) => {
   await draw(type, payload, inputs)

@@ -1,4 +1,4 @@
-import { memo, useCallback, useLayoutEffect } from 'react'
+import { memo, useCallback, useLayoutEffect, useRef } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ShareRaceButton } from '@/components/screens/share'
@@ -157,10 +157,15 @@ const useOwnRow = (challengeId: string) => {
     const query = { challengeId, clientId, rankingType: 'users', userId }
     dispatch(rankingsActions.loadUserChallengeRanking(query))
   }, [challengeId, clientId, dispatch, userId])
+  const isOpening = useRef(true)
   // Runs before the first paint, since the store may still contain the failure of the last visit.
   useLayoutEffect(() => {
-    if (!row) load()
-  }, [load, row])
+    // A member who had no result at the last visit may have finished since.
+    const isOutdated = isOpening.current && row && !row.duration
+    isOpening.current = false
+    if (isOutdated) dispatch(rankingsActions.resetUserChallengeRanking())
+    else if (!row) load()
+  }, [dispatch, load, row])
   return { hasFailed, load, row }
 }
 

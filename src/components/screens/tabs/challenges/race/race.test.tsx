@@ -67,6 +67,19 @@ test('who never entered sees the way to the results', async () => {
   })
 })
 
+test('each opening of the page asks once more for a result that was missing', async () => {
+  const store = await startStore(ANN)
+  const row = `/rankings/clients/${idOf('c', 1)}/users/leaderboard/${idOf('a', ANN)}`
+  await services.arm(row, { status: 404 })
+  const open = () => renderScreen(ChallengeScreen, { params: { id: AUTUMN }, store })
+  open()
+  await waitFor(() => expect(store.getState().rankings.userChallengeRanking).toEqual({}), SLOWLY)
+  screen.unmount()
+  open()
+  await find('Share my race')
+  expect((await services.requests()).filter(({ path }) => path === row)).toHaveLength(2)
+})
+
 test('a race that cannot be loaded says so; then a seat leads on to the profile', async () => {
   const store = await startStore(ANN)
   await services.arm(`/core/v3/challenges/${AUTUMN}?`, { status: 500 })

@@ -26,6 +26,18 @@ export const notUndefined = <T>(value: T | undefined): value is T => value !== u
 export const withoutNulls = <T extends object>(record: T | null | undefined): T =>
   Object.fromEntries(Object.entries(record ?? {}).filter(([, value]) => value !== null)) as T
 
+/**
+ * Like `withoutNulls`, but at every depth. Lists lose their null entries. React elements stay as they
+ * are.
+ */
+export const withoutNullsInside = <Value>(value: Value): Value => {
+  if (typeof value !== 'object' || value === null || '$$typeof' in value) return value
+  const parts = Object.entries(withoutNulls(value)).map(
+    ([key, part]) => [key, withoutNullsInside(part)] as const,
+  )
+  return (Array.isArray(value) ? parts.map(([, part]) => part) : Object.fromEntries(parts)) as Value
+}
+
 export const keepSetOption = (value: unknown): boolean => Boolean(value)
 
 /** Returns the fallback only for an absent value: null at the path is a value. */

@@ -1,4 +1,5 @@
 import { useMemo, type ReactNode } from 'react'
+import { withoutNullsInside } from '@/engine/utils/values'
 import { injectClient, type InputsOf } from '@/state'
 import {
   AppContext,
@@ -28,7 +29,10 @@ const Provider = ({ assets, children, contexts, defaultContexts }: ContextsProvi
   const settings = useMemo(
     () =>
       resolveContextAssets(
-        mergeContexts(defaultContexts, JSON.parse(clientContexts)) as EditionContexts,
+        // A client takes back a setting of the edition with null, so the default applies again.
+        withoutNullsInside(
+          mergeContexts(defaultContexts, JSON.parse(clientContexts)) as EditionContexts,
+        ),
         assets,
       ),
     [assets, clientContexts, defaultContexts],

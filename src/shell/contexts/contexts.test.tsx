@@ -1,6 +1,7 @@
 import { act, render, screen } from '@testing-library/react-native'
 import { createElement, useContext } from 'react'
 import { Text } from 'react-native'
+import { withoutNullsInside } from '@/engine/utils/values'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { AppContext, ContextsProvider, resolveContextAssets, withAppContext } from '.'
 import { mergeContexts } from './mergeContexts'
@@ -20,6 +21,15 @@ test.each<[string, unknown, unknown, unknown]>([
 ])('the client lays %s over the edition', (_, edition, client, merged) => {
   expect(mergeContexts(edition, client)).toEqual(merged)
   expect(({} as { isAdmin?: boolean }).isAdmin).toBeUndefined()
+})
+
+test('with null, a client takes back a setting of the edition at any depth', () => {
+  const edition = { titles: ['a', 'b', 'c'], page: { draw, drawing, title: 'a' } }
+  const client = { titles: ['x', null], page: { title: null } }
+  expect(withoutNullsInside(mergeContexts(edition, client))).toStrictEqual({
+    titles: ['x', 'c'],
+    page: { draw, drawing },
+  })
 })
 
 test('what one client changes is gone with the next', () => {
@@ -84,10 +94,14 @@ test('a client changes the settings until the next one comes, and nothing else r
   arrive({ AppContext: { splashLogo: 'other.png' } })
   // The same client again, since the server's response follows the stored copy.
   arrive({ AppContext: { splashLogo: 'other.png' } })
+  arrive({ AppContext: null })
+  arrive({ AppContext: { splashLogo: null, hasCollection: null } })
   arrive()
   expect(seen).toEqual([
     [1, true],
     [2, true],
+    [undefined, undefined],
+    [undefined, undefined],
     [1, true],
   ])
 })

@@ -2,8 +2,8 @@ import { isValidElement } from 'react'
 
 /**
  * Merges the client's settings into the edition's. Records are merged key by key and lists index by
- * index, so a client can change and add settings but never remove them. Neither argument is
- * changed.
+ * index, so a client can change and add settings, and replace them with null, but not leave them
+ * out. Neither argument is changed.
  */
 export const mergeContexts = (edition: unknown, client: unknown): unknown => {
   if (!isContainer(client)) return client

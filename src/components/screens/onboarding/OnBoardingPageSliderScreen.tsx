@@ -6,7 +6,7 @@ import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { OnboardingHeader } from '@/shell/kit/OnboardingHeader/OnboardingHeader'
 import { OnboardingLogo } from '@/shell/kit/OnboardingHeader/OnboardingLogo'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
-import { defineScreen } from '@/shell/navigation'
+import { defineScreen, useGiveWay } from '@/shell/navigation'
 import { BoldText, RegularText } from '@/shell/ui'
 import type { InputsOf } from '@/state'
 import { getThemeToken, makeStyles, textOn, toPoints } from '@/theme'
@@ -20,8 +20,10 @@ const Screen = ({ pageSlider = [] }: InputsOf<typeof withOnboardingContext>) => 
   const t = useTranslation()
   const goOn = useOnboardingStep()
   const [index, setIndex] = useState(0)
-  const page = pageSlider?.[index]
-  if (!page) return null
+  const pages = pageSlider.filter(({ image, subtitle, title }) => image || subtitle || title)
+  const page = pages[index]
+  useGiveWay(!page, () => goOn({ replace: true }))
+  if (!page) return <ColoredPage ground={styles.ground.backgroundColor} />
 
   return (
     <ColoredPage contentStyle={styles.page} ground={styles.ground.backgroundColor}>
@@ -39,7 +41,7 @@ const Screen = ({ pageSlider = [] }: InputsOf<typeof withOnboardingContext>) => 
       </View>
       <StepButton
         backgroundColor={styles.next.backgroundColor}
-        onPress={() => (index < pageSlider.length - 1 ? setIndex(index + 1) : goOn())}
+        onPress={() => (index < pages.length - 1 ? setIndex(index + 1) : goOn())}
         title={t('global.button.next')}
       />
     </ColoredPage>

@@ -44,8 +44,23 @@ test('a slider as the last step ends the onboarding; a page needs no title', asy
   expect(getClientMetadata(store.getState())?.onboardedAtApp).toMatch(/Z$/)
 })
 
+test.each<[ScreenKey, EditionContexts]>([
+  ['OnBoardingPageSliderScreen', {}],
+  ['OnBoardingPageSliderScreen', { OnboardingContext: { pageSlider: [{}] } }],
+  ['OnBoardingCustomNewslettersScreen', {}],
+  ['JoinWithCodeScreen', {}],
+])('%s gives way to the next step if it has no contents: %j', async (step, contexts) => {
+  const { navigation } = await show([step, 'OnBoardingAndroidTrackerScreen'], contexts)
+  await screen.findByRole('button', { name: 'SKIP' }, patience)
+  expect(navigation.getRootState()?.routes).toHaveLength(1)
+})
+
 test('newsletters without a box write no settings', async () => {
-  const { store } = await show(['OnBoardingCustomNewslettersScreen'])
+  const { store } = await show(['OnBoardingCustomNewslettersScreen'], {
+    OnboardingContext: {
+      customEmailNotifications: { title: 'onboarding.custom-newsletters.title' },
+    },
+  })
   const dispatch = jest.spyOn(store, 'dispatch')
   await press('Accept')
   expect(getClientMetadata(store.getState())?.onboardedAtApp).toBeTruthy()

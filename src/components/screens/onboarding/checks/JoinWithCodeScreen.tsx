@@ -51,7 +51,7 @@ const Screen = ({
   const [loading, setLoading] = useState(false)
   const isJoining = useRef(false)
   // Stays open while it is joining, since the group arrives before the card's number is stored.
-  const isNeedless = hasGroup && !loading
+  const isNeedless = (hasGroup && !loading) || Object.keys(keys).length === 0
   useGiveWay(isNeedless, () => goOn({ replace: true }))
   const ground = styles.ground.backgroundColor
   if (isNeedless) return <ColoredPage ground={ground} />

@@ -4,7 +4,7 @@ import { useTranslation } from '@/i18n'
 import { toImageSource } from '@/shell/contexts'
 import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { OnboardingHeader } from '@/shell/kit/OnboardingHeader/OnboardingHeader'
-import { defineScreen } from '@/shell/navigation'
+import { defineScreen, useGiveWay } from '@/shell/navigation'
 import { RegularText } from '@/shell/ui'
 import { getThemeToken, makeStyles, textOn, toPoints } from '@/theme'
 import { StepButton } from '../StepButton'
@@ -18,9 +18,12 @@ const Screen = () => {
   const t = useTranslation()
   const goOn = useOnboardingStep()
   const model = CustomEmailNotificationsModel()
-  const { image, logo, subtitle, title } = model
+  const { displayedEmailNotifications: boxes, image, logo, subtitle, title } = model
   const ground = styles.ground.backgroundColor
   const save = () => goOn({ first: model.saveEmailNotificationUserChoices })
+  const isEmpty = !boxes.length && !image && !logo && !subtitle && !title
+  useGiveWay(isEmpty, () => goOn({ replace: true }))
+  if (isEmpty) return <ColoredPage ground={ground} />
 
   return (
     <ColoredPage contentStyle={styles.page} ground={ground}>
@@ -53,7 +56,7 @@ const Screen = () => {
         </View>
       ) : null}
       <View style={styles.boxes}>
-        {model.displayedEmailNotifications.map(({ isChecked, label, marginTop }, position) => (
+        {boxes.map(({ isChecked, label, marginTop }, position) => (
           <NewsletterCheckbox
             ground={ground}
             key={position}

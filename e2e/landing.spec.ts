@@ -48,9 +48,25 @@ test('an edition without slides lets people in, too', async ({ page, services, s
 })
 
 test('slides that are no list are asked for again', async ({ page, services, start }) => {
-  await services.arm('/assets/landing.json', { body: { lottel: [null] } })
+  await services.arm('/assets/landing.json', { body: { lottel: 'soon' } })
   await start({ edition: 'lottel' })
   await expect(page.getByText('Swim through the spring')).toBeVisible({ timeout: 15_000 })
+})
+
+test('a slide that is null is left out, and a card can lack its texts', async ({
+  page,
+  services,
+  start,
+}) => {
+  const slide = {
+    cardComponent: 'ActivityCard',
+    cardParams: null,
+    title: 'landing.slide.challenge',
+  }
+  await services.arm('/assets/landing.json', { body: { lottel: [null, slide] } })
+  await start({ edition: 'lottel' })
+  await expect(page.getByText('Take up challenges, alone or together')).toBeVisible()
+  await expect(buttonWith(page, 'Log in')).toBeVisible()
 })
 
 test('slides that nobody waits for any more are no failure', async ({ page, services, start }) => {

@@ -17,6 +17,7 @@ test('writes the lowest price in the currency of its own product', () => {
   ]
   expect(findAndformatLowestPrice({ products, locale: 'en' })).toBe('€9.00')
   expect(formatPriceCurrency(123450, 'eur', 'fr')).toMatch(/^1\s234,50\s€$/)
+  expect(formatPriceCurrency(123450, null, 'en')).toBe('1,234.50')
 })
 
 test('strips markup across lines and decodes what remains', () => {

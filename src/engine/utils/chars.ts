@@ -29,9 +29,16 @@ export function findAndformatLowestPrice({
   return formatPriceCurrency(price, currency, locale)
 }
 
-export function formatPriceCurrency(cents: number, currency: string, locale?: string): string {
-  const options = { locale, style: 'currency', currency: currency.toUpperCase() } as const
-  return getNumberFormatter(options).format(cents / 100)
+/** Without a currency, returns the bare amount. */
+export function formatPriceCurrency(
+  cents: number,
+  currency?: string | null,
+  locale?: string,
+): string {
+  const style = currency
+    ? ({ style: 'currency', currency: currency.toUpperCase() } as const)
+    : { minimumFractionDigits: 2 }
+  return getNumberFormatter({ locale, ...style }).format(cents / 100)
 }
 
 export function isObjectId(text: string): boolean {

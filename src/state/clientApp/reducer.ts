@@ -1,6 +1,7 @@
 import { keepEqual } from '@/engine/utils/keepEqual'
 import { readList } from '@/engine/utils/readList'
-import type { Client, UserDevice } from '@/engine/utils/records'
+import type { Client, ClientFeatures, UserDevice } from '@/engine/utils/records'
+import { withoutNullsInside } from '@/engine/utils/values'
 import { createReducer } from '../shared/createReducer'
 
 type KeptFields =
@@ -50,7 +51,7 @@ const applyRecord = (
     _id: client._id,
     activitiesType: client.activitiesType?.map(type => type.toLowerCase()) ?? [],
     supportedApps: client.supportedApps ?? {},
-    features: client.features ?? {},
+    features: readFeatures(client.features ?? {}),
     display: client.display ?? {},
     url: client.url,
     supportedMeasurementSystems: client.supportedMeasurementSystems ?? {},
@@ -59,6 +60,12 @@ const applyRecord = (
     crm: withHeldDevice(client.crm, state.crm?.adjust?.device),
     isInit: true,
   })
+
+/** The contexts keep their nulls, with which a client takes back settings of the edition. */
+const readFeatures = ({ app, ...features }: ClientFeatures): ClientFeatures => ({
+  ...features,
+  ...(app && { app: { ...app, moreFeatures: withoutNullsInside(app.moreFeatures) } }),
+})
 
 /** Keeps the phone's advertising id when a new record is applied, since records lack it. */
 const withHeldDevice = (crm: ClientAppState['crm'], held?: Partial<UserDevice>) =>

@@ -15,7 +15,7 @@ export interface OpenPayment {
   orderSecret?: string
   /** The price of the product, in cents. */
   price: number
-  currency: string
+  currency?: string | null
   connectedAccount?: string
   /** The price after a coupon, in cents. */
   priceToPay: number

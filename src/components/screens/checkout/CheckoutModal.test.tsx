@@ -377,6 +377,24 @@ test('a member who has paid reads as registered, also when the challenge cannot 
   await see('You are registered')
 })
 
+test('a free offer can lack its currency, and the list of its questions can contain null', async () => {
+  const offer = {
+    price: 0,
+    currency: null,
+    display: { title: 'Guest', customerInformation: [null] },
+  }
+  const body = [5, 1].map(number => ({ ...offer, _id: idOf('f', number) }))
+  await arm({ path: `/core/v3/challenges/${FREE}/products`, body })
+  await open(FREE)
+  await see('From 0.00')
+  await press('Join the challenge')
+  fireEvent.press((await screen.findAllByRole('radio', {}, patiently))[0]!)
+  await press('Continue')
+  await see('Price: 0.00')
+  await press('Confirm my place')
+  await see('Your place is booked!')
+})
+
 test('failed products and a failed free order can be tried again', async () => {
   const products = { path: `/core/v3/challenges/${FREE}/products`, status: 400, times: 3 }
   await arm(products)

@@ -28,7 +28,7 @@ export const ProductDetails = ({
         text={description}
         title={t('ds-payment.products.includes')}
       />
-      {price !== undefined && currency ? (
+      {price !== undefined ? (
         <RegularText size={20} style={styles.price}>
           {t('ds-payment.order.price') + charUtils.formatPriceCurrency(price, currency, language)}
         </RegularText>

@@ -19,7 +19,7 @@ export const OrderTotalBar = () => {
   const language = useLocale()
   const { currency } = useSelector(checkoutSelectors.checkoutProductSelector)
   const total = usePriceToPay()
-  const amount = total && currency ? charUtils.formatPriceCurrency(total, currency, language) : ''
+  const amount = total ? charUtils.formatPriceCurrency(total, currency, language) : ''
   return (
     <View style={styles.totalBar}>
       <BoldText size={16} style={styles.total}>

@@ -1,6 +1,7 @@
 import type { TextStyle } from 'react-native'
 import { getLoginViewPager } from '@/config/build'
 import { readList } from '@/engine/utils/readList'
+import { withoutNullsInside } from '@/engine/utils/values'
 import { getAWS } from '@/utils/getAWS'
 
 /**
@@ -67,5 +68,5 @@ export const loadLandingSlides = async ({
   if (slides === undefined)
     console.error('Error fetching viewPager', `The file has nothing for "${edition}"`)
   const isByCountry = typeof slides === 'object' && slides !== null && !Array.isArray(slides)
-  return readList(isByCountry ? slides[country.toLowerCase()] : slides)
+  return readList(withoutNullsInside(isByCountry ? slides[country.toLowerCase()] : slides))
 }

@@ -25,7 +25,7 @@ jest.mock('./drawings/Glyph', () => ({
   Glyph: () => null,
 }))
 
-const setMenu = (moreFeatures: MoreSection[]) =>
+const setMenu = (moreFeatures: (MoreSection | null)[]) =>
   services.send('PATCH', `/dev/records/clients/${idOf('c', 1)}`, {
     features: { app: { moreFeatures } },
   })
@@ -34,9 +34,11 @@ const press = (name: string) => fireEvent.press(screen.getByRole('button', { nam
 
 test('signed out, only the entries that say so show, and a type is no property of an object', async () => {
   await setMenu([
+    null,
     {
       title: 'more.myAccount',
       features: [
+        null as never,
         { type: 'constructor', isAvailableSignedOut: true },
         { type: 'Help', isAvailableSignedOut: true },
         { type: 'Settings' },

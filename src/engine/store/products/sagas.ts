@@ -1,6 +1,7 @@
 import { put } from 'redux-saga/effects'
 
 import type { ChallengesApi } from '@/engine/api'
+import { withoutNullsInside } from '@/engine/utils/values'
 
 import type { ActionWith } from '../shared/actions'
 import { answerOf, watchLatest, type Steps } from '../shared/watchers'
@@ -12,7 +13,11 @@ export function* loadProducts(
 ): Steps {
   const { challengeId } = payload
   const products = yield* answerOf(challengeApi.getChallengeProducts({ challengeId }))
-  yield put(actions.loadProductsSuccess(products))
+  yield put(
+    actions.loadProductsSuccess(
+      products.map(({ display, ...offer }) => ({ ...offer, display: withoutNullsInside(display) })),
+    ),
+  )
 }
 
 export const watchProductsSaga = watchLatest(actions.loadProducts, loadProducts, {

@@ -24,8 +24,8 @@ export interface Product {
   identifier?: string
   /** cents */
   price: number
-  /** ISO code in any letter case */
-  currency: string
+  /** ISO code in any letter case. Offers that cost nothing may have none. */
+  currency?: string | null
   /** The account that gets the money. */
   connectedAccount?: string
   display?: Display<ProductTexts>

@@ -102,6 +102,26 @@ test('without the client no screen opens, and a refused token leads to the landi
   expect(await page.evaluate(() => localStorage.getItem('CREDENTIALS'))).toBeNull()
 })
 
+test('a browser that blocks site data can be used until the page is closed', async ({
+  application,
+  members,
+  page,
+}) => {
+  await page.addInitScript(() => {
+    Object.defineProperty(window, 'localStorage', {
+      get: () => {
+        throw new DOMException('Access is denied for this document.', 'SecurityError')
+      },
+    })
+  })
+  await page.goto(application)
+  await page.getByRole('button', { name: 'Accept all' }).click()
+  await expect(page.getByText('Join now')).toBeVisible()
+  const { id, token } = members.full!
+  await openLink(page, `?id=${id}&token=${token}`)
+  await expect(home(page)).toBeVisible()
+})
+
 test('without texts no screen opens', async ({ page, services, start }) => {
   // Two requests for each of the two languages.
   await services.arm('/catalogue/', { status: 503, times: 4 })

@@ -22,16 +22,11 @@ for (const button of document.querySelectorAll('[data-next-address]')) {
 
 function originOfApplication() {
   if (location.ancestorOrigins?.length) return location.ancestorOrigins[0]
-  // From the second page on, the referrer is one of these pages. So the application's origin is
-  // stored for the browser tab.
+  // From the second page on, the referrer is one of these pages. So the window's name keeps the
+  // application's origin: a browser can block `sessionStorage`.
   const referrer = document.referrer && new URL(document.referrer).origin
-  try {
-    if (referrer && referrer !== location.origin) sessionStorage.setItem('application', referrer)
-    return sessionStorage.getItem('application')
-  } catch {
-    // Some browsers refuse `sessionStorage` in a frame of another site.
-    return referrer
-  }
+  if (referrer && referrer !== location.origin) window.name = referrer
+  return window.name
 }
 
 function leave() {

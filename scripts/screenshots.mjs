@@ -13,7 +13,8 @@ const usage = `npm run screenshots -- [options]
   --os ios            or android
   --only Reward       the screens whose names match this pattern
   --keep-build        leaves out the export
-The sheets and the single pictures are written to screenshots/.
+The sheets and the single pictures are written to screenshots/. What the status bar and the navigation
+buttons of such a phone cover is tinted.
 `
 
 const text = fallback => ({ type: 'string', default: fallback })

@@ -52,7 +52,7 @@ export const createCamera = (page: Page) => {
 
   const take = async (title: string) => {
     await untilStill()
-    shots.push({ title, picture: await page.screenshot() })
+    shots.push({ title, picture: await page.screenshot({ style: strips }) })
   }
 
   return {
@@ -97,6 +97,20 @@ export const createCamera = (page: Page) => {
     },
   }
 }
+
+/** Tints what a phone's status bar and navigation buttons cover, without hiding it. */
+const strips = `
+  html:has(#root)::before, html:has(#root)::after {
+    background: rgba(255, 0, 110, 0.35);
+    content: '';
+    left: 0;
+    pointer-events: none;
+    position: fixed;
+    right: 0;
+    z-index: 2147483647;
+  }
+  html:has(#root)::before { height: env(safe-area-inset-top); top: 0 }
+  html:has(#root)::after { bottom: 0; height: env(safe-area-inset-bottom) }`
 
 const [english, wanted] = [readCatalogue('en'), readCatalogue(options.language)]
 

@@ -2,6 +2,7 @@ import { idOf } from '../../local-services/data/sample'
 import { CLEO, sampleScreens } from '../../src/start/testing/sampleScreens'
 import { complaintsOf } from '../fixtures'
 import { test } from '../members'
+import { giveInsets } from '../phoneInsets'
 import { createCamera } from './camera'
 import { writeSheets } from './contactSheets'
 import { options } from './options'
@@ -12,6 +13,7 @@ for (const edition of options.edition.split(',')) {
   const name = [edition, mode, language, size, os].join('-')
 
   test(`screenshots/${name}`, async ({ members, page, services, start }) => {
+    await giveInsets(page, os)
     const camera = createCamera(page)
     const complaints = complaintsOf(page)
     const left = new Set(sampleScreens.filter(({ title }) => RegExp(only, 'i').test(title)))

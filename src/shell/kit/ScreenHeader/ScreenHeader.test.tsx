@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import type { ComponentProps } from 'react'
-import { Text } from 'react-native'
+import { StyleSheet, Text, View } from 'react-native'
+import { SafeAreaInsetsContext } from 'react-native-safe-area-context'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { getQelStore } from '@/state'
 import { ScreenHeader } from './ScreenHeader'
@@ -33,6 +34,16 @@ test('the back button and the avatar win over pieces of the screen', () => {
   expect(screen.queryByText(/left|right/)).toBeNull()
   fireEvent.press(screen.getByRole('button', { name: /back/ }))
   expect(backAction).toHaveBeenCalledWith()
+})
+
+test('the status bar covers nothing of the header', () => {
+  renderScreen(
+    <SafeAreaInsetsContext.Provider value={{ top: 47, right: 0, bottom: 34, left: 0 }}>
+      <ScreenHeader title="Settings" />
+    </SafeAreaInsetsContext.Provider>,
+  )
+  const views = screen.UNSAFE_getAllByType(View)
+  expect(views.map(({ props }) => StyleSheet.flatten(props.style)?.paddingTop)).toContain(47)
 })
 
 test.each([

@@ -65,7 +65,7 @@ const Screen = ({ exists, hasAttribution, offeredTrackers, saveConsent: save, t 
   const description = 'ds-cookies_privacy.description'
   const linked = `${description}-withLink`
   return (
-    <ScreenContainer edges={['left', 'right', 'bottom']}>
+    <ScreenContainer>
       <ScreenHeader
         title={t(isRenewal ? 'ds-cookies_privacy.title2' : 'ds-cookies_privacy.title')}
         withBack={isRenewal && !getHasCookiesPrivacyExpired(stored ?? {})}

@@ -24,7 +24,7 @@ const Screen = ({ moreFeatures, t, user }: InputsOf<typeof wrap>) => {
   const styles = useStyles()
   const isLite = useSelector(getHasLiteFeatures)
   return (
-    <ScreenContainer edges={['top', 'left', 'right']}>
+    <ScreenContainer>
       <ScreenHeader title={t('more.title')} withProfile />
       <ScreenScrollViewContainer contentContainerStyle={styles.content} style={styles.ground}>
         {user._id ? <MoreProfileRow /> : null}

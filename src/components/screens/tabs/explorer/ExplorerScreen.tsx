@@ -57,7 +57,7 @@ const Screen = ({
   })
 
   return (
-    <ScreenContainer edges={['top', 'left', 'right']}>
+    <ScreenContainer>
       <ScreenHeader
         backAction={navigation.goBack}
         title={t('blog.index.title')}

@@ -11,7 +11,7 @@ const wrap = compose(withAppContext, withI18n)
 const Screen = ({ hasRewardsTab, t }: InputsOf<typeof wrap>) => {
   const openScreen = useOpenScreen()
   return (
-    <ScreenContainer edges={['top', 'left', 'right']}>
+    <ScreenContainer>
       <ScreenHeader
         backAction={() => openScreen(ScreenNames.MAIN, { screen: ScreenNames.TAB_MORE })}
         title={t('rewards.title')}

@@ -50,7 +50,7 @@ const Screen = ({
 
   const offersFinished = active.meta && !active.meta.hasNext && finished.data?.length
   return (
-    <ScreenContainer edges={['left', 'right']}>
+    <ScreenContainer>
       <ScreenHeader title={t('ds-challenges.challenges')} withProfile />
       <ChallengeRows
         data={challenges}

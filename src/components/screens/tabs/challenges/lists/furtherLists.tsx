@@ -45,7 +45,7 @@ const FurtherList = ({ name, titleKey }: { name: ChallengeListName; titleKey: st
   const list = useChallengeList(name, { needsMember: isOwn })
   const placeholder = isOwn ? <ChallengeCartridgePlaceholders /> : <LargeChallengeCardPlaceholder />
   return (
-    <ScreenContainer edges={['left', 'right']}>
+    <ScreenContainer>
       <ScreenHeader
         buttonColor={getThemeToken(theme, 'challenge.topBar.buttonColor', theme.colors.primary)}
         title={t(titleKey)}

@@ -33,7 +33,7 @@ const Screen = ({ features, loading, rootGroup, rootGroupStatistics, t, userSubT
     Boolean(features.teamInteraction?.isEnabled) &&
     !(isLite && isLiteFeatureHidden(LITE_FEATURE_KEYS.TEAM_INTERACTION))
   return (
-    <ScreenContainer edges={['top', 'left', 'right']}>
+    <ScreenContainer>
       <ScrollView showsVerticalScrollIndicator={false}>
         <TeamHubHeader loading={loading} rootGroupStatistics={rootGroupStatistics} team={team} />
         <View style={styles.sections}>

@@ -1,7 +1,7 @@
 import { Picker, type PickerProps } from '@react-native-picker/picker'
 import { useState } from 'react'
 import { Button, Keyboard, Modal, Platform, Pressable, StyleSheet, View } from 'react-native'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { initialWindowMetrics, SafeAreaListener } from 'react-native-safe-area-context'
 import type { ChoiceListProps } from './choiceListTypes'
 import { SLIDE, useIsScreenInFront, useTurn } from './windows'
 
@@ -26,6 +26,8 @@ const Dialog = <Value,>(props: ChoiceListProps<Value>) => (
 const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
   const { colors, disabled, doneText, onBlur, onDone, onFocus, testID } = props
   const [isOpen, setIsOpen] = useState(false)
+  // The first measures are missing if the application was started in the background.
+  const [bottom, setBottom] = useState(initialWindowMetrics?.insets.bottom)
   const isWanted = useIsScreenInFront() && isOpen
   const hasTurn = useTurn(isWanted, SLIDE)
   const open = () => {
@@ -49,13 +51,15 @@ const WheelSheet = <Value,>(props: ChoiceListProps<Value>) => {
         testID={testID}
       />
       <Modal animationType="slide" onRequestClose={close} transparent visible={isWanted && hasTurn}>
-        <Pressable accessible={false} onPress={close} style={styles.rest} />
-        <View style={[styles.sheet, { backgroundColor: colors.ground }]}>
-          <View style={styles.done}>
-            <Button color={colors.done} onPress={close} title={doneText} />
+        <SafeAreaListener onChange={({ insets }) => setBottom(insets.bottom)}>
+          <Pressable accessible={false} onPress={close} style={styles.rest} />
+          <View style={{ backgroundColor: colors.ground, paddingBottom: bottom }}>
+            <View style={styles.done}>
+              <Button color={colors.done} onPress={close} title={doneText} />
+            </View>
+            <Rows {...props} itemStyle={{ color: colors.text }} style={undefined} />
           </View>
-          <Rows {...props} itemStyle={{ color: colors.text }} style={undefined} />
-        </View>
+        </SafeAreaListener>
       </Modal>
     </>
   )
@@ -118,6 +122,5 @@ const styles = StyleSheet.create({
   // Screen readers skip a view with an opacity of 0.
   invisible: { opacity: 0.01, backgroundColor: 'transparent' },
   rest: { flex: 1 },
-  sheet: { paddingBottom: initialWindowMetrics?.insets.bottom },
   done: { alignSelf: 'flex-end', paddingHorizontal: 12, paddingTop: 8 },
 })

@@ -1,5 +1,6 @@
 import { useEffect, useId, useSyncExternalStore } from 'react'
 import { StyleSheet, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import type { SnackBarConfig } from '@/state'
 import { createObservable } from '@/utils/observable'
 import { SnackbarView } from './SnackbarView'
@@ -8,8 +9,9 @@ import { SnackbarView } from './SnackbarView'
  * Shows the snackbar's message inside an open modal, which covers its usual place. Only the
  * uppermost modal shows it, at the top, since its buttons and the keyboard are at the bottom.
  */
-export const WindowMessage = ({ top }: { top: number }) => {
+export const WindowMessage = () => {
   const id = useId()
+  const { top } = useSafeAreaInsets()
   useEffect(() => {
     windows.set([...windows.get(), id])
     return () => windows.set(windows.get().filter(each => each !== id))

@@ -1,7 +1,7 @@
 import { useEffect, useRef, type ReactNode } from 'react'
-import { Pressable, ScrollView, StyleSheet, View } from 'react-native'
+import { Pressable, ScrollView, StyleSheet, View, type ViewProps } from 'react-native'
 import Animated from 'react-native-reanimated'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { deviceSystem } from '@/config/platform'
 import { capturePicture, sharePicture } from '@/device/pictureSharing'
 import { useTranslation } from '@/i18n'
@@ -87,7 +87,7 @@ export const ShareImageModal = ({
       onClose={onClose}
       position={MODAL_POSITIONS.BOTTOM}
     >
-      <View style={styles.stage}>
+      <Stage>
         {/* This area covers the modal's backdrop, so it closes the modal in its place. */}
         <Pressable
           aria-label={t('global.button.close')}
@@ -108,9 +108,9 @@ export const ShareImageModal = ({
             </AwaitPicture.Provider>
           </View>
         </Animated.View>
-      </View>
+      </Stage>
       <View style={styles.panel}>
-        <ScrollView contentContainerStyle={styles.targets}>
+        <Targets>
           {shareButtonsConfig.map(target => (
             <ShareItemRow
               key={target.title}
@@ -120,17 +120,27 @@ export const ShareImageModal = ({
               title={t(target.title)}
             />
           ))}
-        </ScrollView>
+        </Targets>
       </View>
     </SlidingWindow>
   )
 }
 
-// The modal fills the whole window, so it needs the window's insets, not those of its screen.
-const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
+// These two are components, since only the content of a modal knows the insets of its window.
+
+const Stage = (props: ViewProps) => {
+  const paddingTop = Math.max(20, useSafeAreaInsets().top)
+  return <View {...props} style={[useStyles().stage, { paddingTop }]} />
+}
+
+const Targets = ({ children }: { children: ReactNode }) => (
+  <ScrollView contentContainerStyle={{ paddingBottom: useSafeAreaInsets().bottom }}>
+    {children}
+  </ScrollView>
+)
 
 const useStyles = makeStyles(({ colors }) => ({
-  stage: { alignItems: 'center', flex: 1, justifyContent: 'center', paddingTop: Math.max(20, top) },
+  stage: { alignItems: 'center', flex: 1, justifyContent: 'center' },
   preview: { flex: 1 },
   panel: {
     backgroundColor: colors.white,
@@ -139,5 +149,4 @@ const useStyles = makeStyles(({ colors }) => ({
     maxHeight: '40%',
     overflow: 'hidden',
   },
-  targets: { paddingBottom: bottom },
 }))

@@ -1,4 +1,4 @@
-import { useEffect, useState, type ReactNode } from 'react'
+import { useEffect, useState, type ComponentProps, type ReactNode } from 'react'
 import { Dimensions, Keyboard, Modal, StyleSheet, View } from 'react-native'
 import Animated, {
   cancelAnimation,
@@ -8,7 +8,11 @@ import Animated, {
   withSpring,
   withTiming,
 } from 'react-native-reanimated'
-import { initialWindowMetrics } from 'react-native-safe-area-context'
+import {
+  initialWindowMetrics,
+  SafeAreaProvider,
+  useSafeAreaInsets,
+} from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { SwipeRoot, SwipeView } from '@/device/swipe'
 import { closeBelow, useIsScreenInFront, useLeaving, useTurn, WindowQueue } from '@/device/windows'
@@ -106,8 +110,8 @@ export const SlidingWindow = ({
       transparent
       visible={isDrawn}
     >
-      <SwipeRoot style={styles.window}>
-        {/* Lets touches through while the modal slides out. On Android, `SwipeRoot` itself
+      <Root>
+        {/* Lets touches through while the modal slides out. On Android, the root itself
             cannot. */}
         <View collapsable={false} style={[styles.window, !isVisible && styles.leaving]}>
           {/* Not a `Pressable`: the backdrop must not take the focus, nor be a button for screen
@@ -122,12 +126,13 @@ export const SlidingWindow = ({
             enabled={avoidKeyboard}
             style={[styles.window, styles.letsThrough, { justifyContent: position.justifyContent }]}
           >
-            <SwipeView
+            <ContentView
+              fillsWindow={fillsWindow}
               direction={position.swipeDirection}
               enabled={closable}
               onEnd={endSwipe}
               onMove={followSwipe}
-              style={[fillsWindow ? styles.window : styles.content, movement]}
+              style={movement}
             >
               {/* Takes the initial focus. Otherwise a field in the content gets it and opens its
                   keyboard or list. */}
@@ -138,13 +143,32 @@ export const SlidingWindow = ({
               >
                 <WindowQueue.Provider value={innerQueue}>{children}</WindowQueue.Provider>
               </View>
-            </SwipeView>
+            </ContentView>
           </KeyboardRoom>
-          {isVisible && <WindowMessage top={top} />}
+          {isVisible && <WindowMessage />}
         </View>
-      </SwipeRoot>
+      </Root>
     </Modal>
   )
+}
+
+/**
+ * Measures the insets of the modal's own window. Those from the start spare it a jump, but are
+ * missing if the application was started in the background.
+ */
+const Root = ({ children }: { children: ReactNode }) => (
+  <SafeAreaProvider initialMetrics={initialWindowMetrics}>
+    <SwipeRoot style={styles.window}>{children}</SwipeRoot>
+  </SafeAreaProvider>
+)
+
+type ContentViewProps = ComponentProps<typeof SwipeView> & { fillsWindow: boolean }
+
+const ContentView = ({ fillsWindow, style, ...props }: ContentViewProps) => {
+  const { bottom, top } = useSafeAreaInsets()
+  const margins = { marginBottom: Math.max(32, bottom), marginTop: Math.max(32, top) }
+  const room = fillsWindow ? styles.window : [styles.content, margins]
+  return <SwipeView {...props} style={[room, style]} />
 }
 
 // `springConfig` is called here, since the swipe's worklets can only call functions of Reanimated.
@@ -152,7 +176,6 @@ const spring = springConfig()
 
 // The dimensions are read once, so a modal keeps its size when the window changes.
 const { height, width } = Dimensions.get('window')
-const { bottom = 0, top = 0 } = initialWindowMetrics?.insets ?? {}
 
 /** Animates `shown` from 0 to 1 and back. The modal stays mounted until `shown` is back at 0. */
 const useMovement = (isWanted: boolean, innerQueue: (() => void)[]) => {
@@ -186,8 +209,6 @@ const styles = StyleSheet.create({
   content: {
     alignSelf: 'center',
     flexShrink: 1,
-    marginBottom: Math.max(32, bottom),
-    marginTop: Math.max(32, top),
     width: width * 0.9,
   },
   focused: { ...noFocusRing, flexShrink: 1 },

@@ -6,6 +6,7 @@ import { hideNativeSplash } from '@/device/nativeSplash'
 import { restart } from '@/device/restart'
 import { VekButton } from '@/design-system/vek-ui'
 import { AppContext, toImageSource } from '@/shell/contexts'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { ScreenContainer, useTransition } from '@/shell/ui'
 import { getThemeToken, Text, textOn, useRegisteredTheme, withStyles, type Theme } from '@/theme'
 import { getNoNetworkKeys, type OfflineTexts } from '@/utils/offlineTexts'
@@ -32,6 +33,7 @@ const Screen = ({ crashKeys, styles }: NoNetworkScreenProps) => {
   const look = offlineTexts ? noNetworkKeys : undefined
   const texts = offlineTexts && (crashKeys ?? offlineTexts)
   const ground = look?.backgroundColor ?? theme.colors.primary
+  useStatusBarGround(ground)
   const buttonGround = getThemeToken(theme, 'secondaryButton.color', theme.colors.white)
   const color = textOn(
     ground,

@@ -6,7 +6,7 @@ import { compose, createInjector, withI18n, type InputsOf, type WithI18n } from 
 import { withStyles, withTheme } from '@/theme'
 import { defineScreen, readParams, type ScreenProps } from '.'
 import { withAppContext } from '../contexts'
-import { withStatusBar, withThemeContext } from '../theme'
+import { withThemeContext } from '../theme'
 
 const { IMAGE_PREVIEW } = ScreenNames
 
@@ -18,7 +18,6 @@ test('all kinds of wrappers make one list, outermost first', () => {
     withStyles({ text: { margin: 3 } }),
     withTheme,
     withThemeContext,
-    withStatusBar({ withThemeColor: false }),
     createInjector({ state: () => ({ level: 'inner' }) }),
   )
   const Screen = (props: InputsOf<typeof wrap> & ScreenProps<typeof IMAGE_PREVIEW>) => {

@@ -1,6 +1,7 @@
 import { Image, type DimensionValue } from 'react-native'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { toImageSource, type Picture } from '@/shell/contexts'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { CenteredContainer } from '@/shell/ui'
 import { getThemeToken, useTheme } from '@/theme'
 import { useSpringOnce } from './useSpringOnce'
@@ -24,6 +25,7 @@ export const DefaultSplash = ({ clientPicture, onEnd, splashLogo }: DefaultSplas
     height: toDimension(getThemeToken<Size>(theme, 'splashScreen.logo.height', '151px')),
   }
   const ground = getThemeToken(theme, 'splashScreenBackground', theme.colors.primary)
+  useStatusBarGround(ground)
   const logo = toImageSource(splashLogo)
   return (
     <CenteredContainer style={{ flex: 1, backgroundColor: ground }}>

@@ -1,14 +1,8 @@
-import { useSyncExternalStore } from 'react'
+import { useEffect, useSyncExternalStore } from 'react'
 import { StatusBar, View } from 'react-native'
-import { shallowEqual } from 'react-redux'
-import { useTheme, useThemeContext } from '@/theme'
+import { useIsScreenInFront } from '@/device/windows'
+import { constColors, readableOn, useTheme, useThemeContext } from '@/theme'
 import { createObservable } from '@/utils/observable'
-
-interface StatusBarLook {
-  /** Whether the time and the icons in the status bar are white. Otherwise they are dark. */
-  isLight: boolean
-  ground: string
-}
 
 /**
  * The device's status bar. On Android the application extends behind it, so a view of the same
@@ -17,12 +11,10 @@ interface StatusBarLook {
 export const StatusBarArea = () => {
   const { colors } = useTheme()
   const { isDark } = useThemeContext()
-  const { ground, isLight } = useSyncExternalStore(wanted.subscribe, wanted.get) ?? {
-    ground: colors.white,
-    isLight: isDark,
-  }
+  const ground = useSyncExternalStore(grounds.subscribe, () => grounds.get().at(-1))?.color
+  const isLight = ground ? readableOn(ground) === constColors.constWhite : isDark
   return (
-    <View style={{ height: StatusBar.currentHeight, backgroundColor: ground }}>
+    <View style={{ height: StatusBar.currentHeight, backgroundColor: ground ?? colors.white }}>
       <StatusBar
         animated
         // Without a style, Android shows white text on any background.
@@ -34,9 +26,19 @@ export const StatusBarArea = () => {
   )
 }
 
-/** Adapts the status bar to the focused screen. Without a look, the bar follows the theme. */
-export const setStatusBarLook = (look?: StatusBarLook) => {
-  if (!shallowEqual(look, wanted.get())) wanted.set(look)
+/**
+ * Adapts the status bar to the colour at the top of a screen while the screen is in front. Without
+ * a colour, the bar follows the theme.
+ */
+export const useStatusBarGround = (color?: string) => {
+  const isInFront = useIsScreenInFront()
+  useEffect(() => {
+    if (!color || !isInFront) return
+    const own = { color }
+    grounds.set([...grounds.get(), own])
+    return () => grounds.set(grounds.get().filter(each => each !== own))
+  }, [color, isInFront])
 }
 
-const wanted = createObservable<StatusBarLook | undefined>(undefined)
+/** The next screen may add its colour before the one before it has removed its own. */
+const grounds = createObservable<{ color: string }[]>([])

@@ -1,5 +1,4 @@
 export { useThemeContext } from '@/theme'
 export { StatusBarArea } from './StatusBarArea'
 export { ThemeProvider } from './ThemeProvider'
-export { withStatusBar } from './withStatusBar'
 export { withThemeContext } from './withThemeContext'

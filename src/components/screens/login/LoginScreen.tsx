@@ -5,7 +5,7 @@ import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
 import { withAppContext } from '@/shell/contexts'
 import { defineScreen, getNextScreenFromState, type ScreenProps } from '@/shell/navigation'
-import { withStatusBar } from '@/shell/theme'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { useWebLogin } from '@/shell/webPages'
 import { compose, injectStore, withI18n, type InputsOf } from '@/state'
 import { textOn, useTheme } from '@/theme'
@@ -16,14 +16,14 @@ import { LoginBackground } from './LoginBackground'
 import { LoginFooter } from './LoginFooter'
 import { getLoginColors } from './loginTheme'
 
-const wrap = compose(injectStore, withI18n, withAppContext, withStatusBar({ withThemeColor: true }))
+const wrap = compose(injectStore, withI18n, withAppContext)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.LOGIN_SIGNUP>
 
 /** The first screen while nobody is signed in: what the application offers, sign-up and login. */
 const Screen = ({ countryStore = '', navigation, platformContext = '', t }: Props) => {
   const theme = useTheme()
-  const { bottom } = useSafeAreaInsets()
+  const { bottom, top } = useSafeAreaInsets()
   const slides = useLandingSlides(platformContext, countryStore)
   const [activePage, setActivePage] = useState(0)
   useEffect(() => {
@@ -37,11 +37,14 @@ const Screen = ({ countryStore = '', navigation, platformContext = '', t }: Prop
 
   const { primary } = theme.colors
   const { backgroundColor, indicatorActiveColor, indicatorInactiveColor } = getLoginColors(theme)
+  useStatusBarGround(backgroundColor)
   return (
     <View style={[styles.screen, { backgroundColor }]}>
       {slides ? (
         <>
           <LoginBackground imageSource={slides[activePage]?.image} />
+          {/* The time could be unreadable on the picture. */}
+          <View style={[styles.strip, { backgroundColor, height: top }]} />
           <LandingViewPager
             activeColor={indicatorActiveColor}
             activePageIndex={activePage}
@@ -100,6 +103,7 @@ const useLandingSlides = (edition: string, country: string) => {
 
 const styles = StyleSheet.create({
   screen: { flex: 1 },
+  strip: { position: 'absolute', top: 0, width: '100%' },
   loading: { ...StyleSheet.absoluteFill, pointerEvents: 'none' },
   controls: { alignItems: 'center', marginTop: 'auto', paddingHorizontal: 24, paddingTop: 8 },
 })

@@ -4,7 +4,7 @@ import { ScreenNames } from '@/config/routes'
 import { toImageSource, type Picture } from '@/shell/contexts'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import { areTabsOpen, defineScreen, useOpenScreen, type ScreenProps } from '@/shell/navigation'
-import { withStatusBar } from '@/shell/theme'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, connectStepTracker, createInjector, withI18n, type InputsOf } from '@/state'
 import { getThemeToken, Text, textOn, withStyles, type Theme } from '@/theme'
@@ -18,7 +18,6 @@ const wrap = compose(
   withStepTracker,
   withI18n,
   withStyles(getStyles),
-  withStatusBar({ withThemeColor: true }),
   withOnboardingContext,
 )
 
@@ -27,6 +26,7 @@ type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ONBOARDING_A
 /** On Android, connects the member to the phone's own step tracker. */
 const Screen = ({ connectStepTracker, navigation, route, stepTracker, styles, t }: Props) => {
   const openScreen = useOpenScreen()
+  useStatusBarGround(styles.screen.backgroundColor)
   const step = useConnectionStep({
     provider: mixpanelValues.ANDROID_PROVIDER,
     connect: onAnswer => connectStepTracker({ onAnswer }),

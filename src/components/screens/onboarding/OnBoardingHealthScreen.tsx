@@ -4,7 +4,7 @@ import { ScreenNames } from '@/config/routes'
 import { withAppContext } from '@/shell/contexts'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import { defineScreen, type ScreenProps } from '@/shell/navigation'
-import { withStatusBar } from '@/shell/theme'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, initHealthKit, withI18n, type InputsOf } from '@/state'
 import { getThemeToken, Text, textOn, toPoints, withStyles, type Theme } from '@/theme'
@@ -16,13 +16,7 @@ import { useConnectionStep } from './useConnectionStep'
 
 const BUTTONS_HEIGHT = 96
 
-const wrap = compose(
-  withAppContext,
-  withOnboardingContext,
-  withI18n,
-  withStatusBar({ withThemeColor: true }),
-  withStyles(getStyles),
-)
+const wrap = compose(withAppContext, withOnboardingContext, withI18n, withStyles(getStyles))
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ONBOARDING_HEALTH>
 
@@ -40,6 +34,7 @@ const Screen = (props: Props) => {
   const { hasHealthStepCount, hasHealthWorkouts, navigation, styles, t } = props
   const { subtitle, title, video }: HealthPage = props.healthContext ?? {}
   const { width } = useWindowDimensions()
+  useStatusBarGround(styles.screen.backgroundColor)
   const { onConnect, onSkip } = useConnectionStep({
     provider: mixpanelValues.HEALTH_PROVIDER,
     connect: async onAnswer => {

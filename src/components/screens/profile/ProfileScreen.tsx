@@ -7,6 +7,7 @@ import { withProfileContext } from '@/shell/contexts'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { PullToRefresh } from '@/shell/kit/PullToRefresh/PullToRefresh'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, injectGroupMeta, injectProfile, injectUser, type InputsOf } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
@@ -35,6 +36,7 @@ const Profile = (props: Props & { userId: string }) => {
   const styles = useStyles()
   const { colors } = useTheme()
   const { top } = useSafeAreaInsets()
+  useStatusBarGround(styles.strip.backgroundColor)
   const [isScrolled, setIsScrolled] = useState(false)
   const isCurrentUser = userId === user._id
   const { member, period, stats, status, load } = useProfile(props)

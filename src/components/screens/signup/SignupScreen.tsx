@@ -1,21 +1,20 @@
 import { useEffect } from 'react'
 import { ScreenNames } from '@/config/routes'
 import { defineScreen } from '@/shell/navigation'
-import { withStatusBar } from '@/shell/theme'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { ScreenContainer } from '@/shell/ui'
-import { compose, type InputsOf } from '@/state'
-import { getThemeToken, withTheme } from '@/theme'
+import { getThemeToken, useRegisteredTheme } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { SignupLanding } from './SignupLanding'
 
-const wrap = compose(withStatusBar({ withThemeColor: true }), withTheme)
-
 /** The first screen of editions whose members join through their company. */
-const Screen = ({ theme }: InputsOf<typeof wrap>) => {
+const Screen = () => {
+  const theme = useRegisteredTheme()
   useEffect(() => {
     MixpanelService.track(mixpanelEvents.LANDING_PAGE_VIEWED)
   }, [])
   const backgroundColor = getThemeToken(theme, 'signup.backgroundColor', theme.colors.secondary)
+  useStatusBarGround(backgroundColor)
   return (
     <ScreenContainer style={{ backgroundColor }}>
       <SignupLanding backgroundColor={backgroundColor} />
@@ -23,4 +22,4 @@ const Screen = ({ theme }: InputsOf<typeof wrap>) => {
   )
 }
 
-export const SignupScreen = defineScreen(ScreenNames.LOGIN_SIGNUP, wrap(Screen))
+export const SignupScreen = defineScreen(ScreenNames.LOGIN_SIGNUP, Screen)

@@ -1,10 +1,9 @@
-import { useIsFocused } from '@react-navigation/native'
-import { useEffect, type ReactNode } from 'react'
+import type { ReactNode } from 'react'
 import { ScrollView, StyleSheet, type StyleProp, type ViewStyle } from 'react-native'
 import { isIOS } from '@/config/platform'
-import { setStatusBarLook } from '@/shell/theme/StatusBarArea'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { KeyboardRoom, ScreenContainer } from '@/shell/ui'
-import { constColors, readableOn, useRegisteredTheme } from '@/theme'
+import { useRegisteredTheme } from '@/theme'
 
 interface ColoredPageProps {
   /** The background colour. Defaults to the edition's secondary colour. */
@@ -24,12 +23,7 @@ export const ColoredPage = ({
 }: ColoredPageProps) => {
   const { secondary } = useRegisteredTheme().colors
   const ground = given ?? secondary
-  const isFocused = useIsFocused()
-  useEffect(() => {
-    if (!isFocused) return
-    setStatusBarLook({ ground, isLight: readableOn(ground) === constColors.constWhite })
-    return () => setStatusBarLook()
-  }, [ground, isFocused])
+  useStatusBarGround(ground)
   return (
     <ScreenContainer style={{ backgroundColor: ground }}>
       {header}

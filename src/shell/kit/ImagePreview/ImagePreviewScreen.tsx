@@ -1,8 +1,10 @@
 import { Pressable, StyleSheet } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { CloseRound } from '@/icons'
 import { defineScreen, onGoBack, readParams, type ScreenProps } from '@/shell/navigation'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { CenteredContainer } from '@/shell/ui'
 import { getThemeToken, useTheme } from '@/theme'
 import { LoadingImage } from './LoadingImage'
@@ -15,9 +17,13 @@ export const ImagePreview = ({
   const theme = useTheme()
   const { constBlack, primary } = theme.colors
   const t = useTranslation()
+  const { top } = useSafeAreaInsets()
+  useStatusBarGround(constBlack)
   const { imageSource } = readParams(route, { imageSource: 'text' })
   return (
-    <CenteredContainer style={[styles.screen, { backgroundColor: constBlack }]}>
+    <CenteredContainer
+      style={[styles.screen, { backgroundColor: constBlack, paddingVertical: top }]}
+    >
       <LoadingImage
         resizeMode="contain"
         source={imageSource ? { uri: imageSource } : undefined}

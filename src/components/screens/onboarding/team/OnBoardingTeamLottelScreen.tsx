@@ -6,6 +6,7 @@ import { ScreenNames } from '@/config/routes'
 import type { Group } from '@/engine/utils/records'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { defineScreen, returnToTabs, type ScreenProps } from '@/shell/navigation'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { KeyboardRoom, ScreenContainer } from '@/shell/ui'
 import { compose, injectJoinGroup, injectValidateTeam, type Colored, type InputsOf } from '@/state'
 import { VALIDATE_CODE_KO, VALIDATE_TEAM_ERROR } from '@/state/groups/actionTypes'
@@ -30,6 +31,7 @@ const initialState: Lookup = {}
 
 /** Finds the member's club by the federation's licence, and joins it. */
 const Screen = ({ joinGroup, navigation, styles, theme: { colors }, validateLicense }: Props) => {
+  useStatusBarGround(colors.primary)
   const [{ error, loading, team }, setLookup] = useState(initialState)
   const { attempt, isBusy } = useJoinAttempt()
   const resetState = () => setLookup(initialState)

@@ -1,6 +1,5 @@
 import { ScrollView, View } from 'react-native'
 import type { ButtonStyle } from '@/design-system/vek-ui'
-import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, withI18n, type InputsOf } from '@/state'
 import { withStyles } from '@/theme'
@@ -8,7 +7,7 @@ import { StepButton } from '../StepButton'
 import { OnBoardingTeamSlideContent, type SlideContent } from './OnBoardingTeamSlideContent'
 import { TeamBackBar } from './TeamBackBar'
 
-const wrap = compose(withI18n, withStyles(getStyles), withStatusBar({ withThemeColor: true }))
+const wrap = compose(withI18n, withStyles(getStyles))
 
 interface SlideProps extends InputsOf<typeof wrap>, SlideContent {
   /** Translation keys. If `buttonText` is empty, there are no buttons. */

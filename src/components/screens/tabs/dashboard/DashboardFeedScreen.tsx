@@ -10,7 +10,6 @@ import { withAppContext } from '@/shell/contexts'
 import { useRefreshHome } from '@/shell/kit/homeTab/useRefreshHome'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { readParams, useOpenScreen, type ScreenProps } from '@/shell/navigation'
-import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, injectMember, withI18n, type InputsOf } from '@/state'
 import type { FormattedFeedItem } from '@/utils/feed'
@@ -30,7 +29,6 @@ const wrap = compose(
   withI18n,
   withStepTracker,
   withHealthImport,
-  withStatusBar({ withThemeColor: false }),
 )
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.TAB_DASHBOARD>

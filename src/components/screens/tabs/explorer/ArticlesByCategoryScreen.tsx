@@ -12,9 +12,8 @@ import {
   useOpenScreen,
   type ScreenProps,
 } from '@/shell/navigation'
-import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
-import { compose, injectArticles, type InputsOf, type RootState } from '@/state'
+import { injectArticles, type InputsOf, type RootState } from '@/state'
 import * as selectors from '@/state/article/selectors'
 import { useArticleStyles } from './articleStyles'
 import { ArticleList } from './lists/ArticleList'
@@ -22,9 +21,7 @@ import { CategoryHeader, COLLAPSE } from './lists/CategoryHeader'
 import { useArticlePages, type ArticleSource } from './lists/useArticlePages'
 import { useCollections } from './useCollections'
 
-const wrap = compose(injectArticles, withStatusBar({ withThemeColor: false }))
-
-type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.ARTICLES_BY_CATEGORY>
+type Props = InputsOf<typeof injectArticles> & ScreenProps<typeof ScreenNames.ARTICLES_BY_CATEGORY>
 
 const Screen = ({ categories, explorerError, getArticlesByCategory, navigation, route }: Props) => {
   const load = useCollections(lacksTopics)
@@ -52,7 +49,10 @@ const Screen = ({ categories, explorerError, getArticlesByCategory, navigation, 
   return <Topic key={`${tag} ${resets}`} category={shown} read={getArticlesByCategory} tag={tag} />
 }
 
-export const ArticlesByCategoryScreen = defineScreen(ScreenNames.ARTICLES_BY_CATEGORY, wrap(Screen))
+export const ArticlesByCategoryScreen = defineScreen(
+  ScreenNames.ARTICLES_BY_CATEGORY,
+  injectArticles(Screen),
+)
 
 const lacksTopics = (state: RootState) =>
   !selectors.loading(state) &&

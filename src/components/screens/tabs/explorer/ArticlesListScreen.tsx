@@ -5,16 +5,13 @@ import { useTranslation } from '@/i18n'
 import { AppContext } from '@/shell/contexts'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen } from '@/shell/navigation'
-import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
-import { compose, useQelStore, type RootState } from '@/state'
+import { useQelStore, type RootState } from '@/state'
 import { getMoreArticlesToShow } from '@/state/article/actions'
 import * as selectors from '@/state/article/selectors'
 import { ArticleList } from './lists/ArticleList'
 import { ListHeader } from './lists/ListHeader'
 import { useCollections } from './useCollections'
-
-const wrap = compose(withStatusBar({ withThemeColor: false }))
 
 const Screen = () => {
   const t = useTranslation()
@@ -48,7 +45,7 @@ const Screen = () => {
   )
 }
 
-export const ArticlesListScreen = defineScreen(ScreenNames.ARTICLES_LIST, wrap(Screen))
+export const ArticlesListScreen = defineScreen(ScreenNames.ARTICLES_LIST, Screen)
 
 /** Returns false while the articles are loading, since that request fills the list too. */
 const isIdle = (state: RootState) => !selectors.loading(state)

@@ -7,7 +7,6 @@ import { withAppContext } from '@/shell/contexts'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, useGiveWay, type ScreenProps } from '@/shell/navigation'
-import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
 import { compose, injectArticles, withI18n, type InputsOf } from '@/state'
 import {
@@ -20,12 +19,7 @@ import { HorizontalArticleList } from './bands/HorizontalArticleList'
 import { TopicList } from './bands/TopicList'
 import { useCollections } from './useCollections'
 
-const wrap = compose(
-  injectArticles,
-  withAppContext,
-  withI18n,
-  withStatusBar({ withThemeColor: false }),
-)
+const wrap = compose(injectArticles, withAppContext, withI18n)
 
 type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.EXPLORER_HOME>
 

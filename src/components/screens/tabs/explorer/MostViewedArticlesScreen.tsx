@@ -3,17 +3,14 @@ import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { useTranslation } from '@/i18n'
 import { defineScreen } from '@/shell/navigation'
-import { withStatusBar } from '@/shell/theme'
 import { ScreenContainer } from '@/shell/ui'
-import { compose, useQelStore, type RootState } from '@/state'
+import { useQelStore, type RootState } from '@/state'
 import { getArticlesByCategory, MOST_VIEWED_FIRST_PAGE } from '@/state/article/actions'
 import * as selectors from '@/state/article/selectors'
 import { ArticleList } from './lists/ArticleList'
 import { ListHeader } from './lists/ListHeader'
 import { useArticlePages, type ArticleSource } from './lists/useArticlePages'
 import { useCollections } from './useCollections'
-
-const wrap = compose(withStatusBar({ withThemeColor: false }))
 
 const Screen = () => {
   const t = useTranslation()
@@ -51,7 +48,7 @@ const Screen = () => {
   )
 }
 
-export const MostViewedArticlesScreen = defineScreen(ScreenNames.MOST_VIEWED_ARTICLES, wrap(Screen))
+export const MostViewedArticlesScreen = defineScreen(ScreenNames.MOST_VIEWED_ARTICLES, Screen)
 
 const lacksArticles = (state: RootState) =>
   !selectors.mostViewedArticlesLoading(state) &&

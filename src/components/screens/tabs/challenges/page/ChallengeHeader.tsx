@@ -1,4 +1,5 @@
 import { Image, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { Tag } from '@/design-system/vek-ui'
 import type { Challenge } from '@/engine/utils/records'
 import { RegularBoldTitle } from '@/shell/ui'
@@ -32,7 +33,8 @@ export const ChallengeHeader = ({
 }: ChallengeHeaderProps) => {
   const styles = useStyles()
   const { colors } = useTheme()
-  const coverHeight = Math.min(COVER_HEIGHT, useWindowDimensions().height - ROOM_BELOW_COVER)
+  const pageHeight = useWindowDimensions().height - useSafeAreaInsets().top
+  const coverHeight = Math.min(COVER_HEIGHT, pageHeight - ROOM_BELOW_COVER)
   const stored = challenge?.display ?? {}
   const cover = stored.indexCover || indexCoverPreview || coverPreview || stored.cover
   const badge = stored.badge || badgePreview

@@ -11,6 +11,7 @@ import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
 import { ScreenScrollViewContainer } from '@/shell/ui'
 import { injectMember } from '@/state'
 import { useGetChallengeMixpanelProps, useOwnChallenge } from '@/state/challenge'
+import { useTheme } from '@/theme'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { ChallengeRegisterBar } from '../registration/ChallengeRegisterBar'
 import { ChallengeHeader } from './ChallengeHeader'
@@ -40,18 +41,20 @@ const Page = memo(function Page({
   const { challenge, hasFailed, refresh, retry } = useOwnChallenge(id, { keepsFresh: true })
   const [isCheckoutVisible, setIsCheckoutVisible] = useState(false)
   const isViewTracked = useRef(false)
-  const belowTopBar = useSafeAreaInsets().top + 60
+  const { white } = useTheme().colors
+  const { bottom, top } = useSafeAreaInsets()
 
   return (
-    <View style={styles.page}>
+    // The page scrolls below the status bar, since the time would be unreadable on its texts.
+    <View style={[styles.page, { backgroundColor: white, paddingBottom: bottom, paddingTop: top }]}>
       <ChallengeTopBar backAction={backAction} challengeId={id} display={challenge?.display} />
       <ScreenScrollViewContainer
         alwaysBounceVertical
         refreshControl={
           <PullToRefresh
-            buttonPosition={{ right: 20, top: belowTopBar }}
+            buttonPosition={{ right: 20, top: TOP_BAR }}
             onRefresh={refresh}
-            progressViewOffset={belowTopBar}
+            progressViewOffset={TOP_BAR}
             refreshing={false}
           />
         }
@@ -111,6 +114,8 @@ const PageView = ({
   }, [isTrackedRef, properties])
   return null
 }
+
+const TOP_BAR = 60
 
 const styles = StyleSheet.create({ page: { flex: 1 }, waiting: { paddingTop: 16 } })
 

@@ -8,7 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
-import { SafeAreaView } from 'react-native-safe-area-context'
+import { SafeAreaView, useSafeAreaInsets } from 'react-native-safe-area-context'
 import { useTranslation } from '@/i18n'
 import { LeftArrow, Settings } from '@/icons'
 import { Text, withStyles, withTheme, type Theme } from '@/theme'
@@ -53,6 +53,7 @@ const Header = ({
   styles,
 }: AnimatedHeaderProps) => {
   const t = useTranslation()
+  const { bottom, top } = useSafeAreaInsets()
   const offset = useSharedValue(0)
   const scrolled = useAnimatedStyle(() => ({
     opacity: Math.min(Math.max(offset.value / position, 0), 1),
@@ -68,7 +69,8 @@ const Header = ({
     </View>
   )
   return (
-    <View style={styles.page}>
+    // The picture begins below the status bar, since the time could be unreadable on it.
+    <View style={[styles.page, { paddingBottom: bottom, paddingTop: top }]}>
       <View style={styles.header}>
         <Animated.View style={[StyleSheet.absoluteFill, styles.ground, scrolled]} />
         <SafeAreaView edges={['top']} style={styles.safearea}>
@@ -136,7 +138,7 @@ const REACH = 12
 
 const getStyles = ({ colors, fontBody1, fontColor }: Theme) =>
   ({
-    page: { flex: 1 },
+    page: { backgroundColor: colors.white, flex: 1 },
     header: {
       position: 'absolute',
       top: 0,

@@ -78,7 +78,7 @@ export interface AppSettings {
 /** The look of the offline screen, and the texts that the edition changes, by language. */
 interface NoNetworkSettings extends OfflineTextsByLanguage {
   image?: Picture
-  /** The size of the picture. Without it, the picture is as wide as the texts. */
+  /** The size of the picture. Without a height, the picture is three quarters as high as wide. */
   imageStyle?: ImageStyle
   backgroundColor?: string
   textColor?: string

@@ -47,7 +47,7 @@ const Screen = ({ crashKeys, styles }: NoNetworkScreenProps) => {
         <Image
           source={picture}
           resizeMode="contain"
-          style={[styles.picture, look?.imageStyle ?? styles.pictureSize]}
+          style={[styles.picture, !look?.imageStyle?.height && styles.shape, look?.imageStyle]}
         />
       )}
       <Text role="heading" style={[styles.title, { color }]}>
@@ -108,10 +108,13 @@ const getStyles = ({ fontBody3, fontBold }: Theme) => ({
     paddingHorizontal: 40,
   },
   picture: {
+    width: '100%' as const,
+    // Replaces the height of the file, which phones take otherwise.
+    height: 'auto' as const,
     flexShrink: 1,
     marginBottom: 20,
   },
-  pictureSize: { width: '100%' as const, aspectRatio: 4 / 3 },
+  shape: { aspectRatio: 4 / 3 },
   title: { ...fontBold, fontSize: 18, lineHeight: 27, textAlign: 'center' as const },
   subtitle: { ...fontBody3, fontSize: 16, lineHeight: 26, textAlign: 'center' as const },
   buttonArea: { width: '100%' as const, height: 111, alignItems: 'center' as const },

@@ -15,10 +15,13 @@ import {
 import { useTheme } from '@/theme'
 
 /** Returns a view component with these styles, which its `style` prop can override. */
-export const box = (rules: ViewStyle) =>
-  function Box({ style, ...props }: ViewProps) {
-    return <View {...props} style={[rules, style]} />
+export const box = (rules: ViewStyle) => {
+  // In a browser, a `padding` outside a style sheet would override a `paddingRight` within one.
+  const styles = StyleSheet.create({ box: rules })
+  return function Box({ style, ...props }: ViewProps) {
+    return <View {...props} style={[styles.box, style]} />
   }
+}
 
 /** Centres its content in both directions. */
 export const CenteredContainer = box({ alignItems: 'center', justifyContent: 'center' })

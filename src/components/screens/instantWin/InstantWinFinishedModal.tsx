@@ -7,8 +7,8 @@ import {
   ButtonContainer,
   buttonStyle,
   ChallengeBadgeImage,
+  HALF_BADGE,
   InfoContainer,
-  useContentHeight,
 } from '@/components/screens/tabs/challenges'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
@@ -32,7 +32,6 @@ export const InstantWinFinishedModal = ({
 }) => {
   const t = useTranslation()
   const { colors, fontColor } = useTheme()
-  const maxHeight = useContentHeight()
   const openScreen = useOpenScreen()
   const markAsSeen = useMarkResultAsSeen(_id)
   const isInView = useIsFocused()
@@ -50,13 +49,14 @@ export const InstantWinFinishedModal = ({
       isVisible={isDue && isInView && !isClosed}
       label={t('instantWin.bravo')}
       onClose={() => setIsClosed(true)}
+      roomAbove={HALF_BADGE}
     >
       {display?.badge ? (
         <BadgeContainer>
           <ChallengeBadgeImage badgeUri={display.badge} height={116} width={116} />
         </BadgeContainer>
       ) : null}
-      <ScrollView bounces={false} style={{ maxHeight }}>
+      <ScrollView bounces={false} style={{ marginTop: HALF_BADGE }}>
         <InfoContainer paddingBottom={16}>
           <RegularBoldTitle role="heading" size={24}>
             {t('instantWin.bravo')}

@@ -24,6 +24,8 @@ interface AppModalProps {
   closable?: boolean
   modalPosition?: ModalPosition
   avoidKeyboard?: boolean
+  /** How far a part of the content stands above the card. */
+  roomAbove?: number
 }
 
 /** The base of the application's modals: a card with rounded corners and a close button. */
@@ -37,6 +39,7 @@ export const AppModal = ({
   closable = true,
   modalPosition = MODAL_POSITIONS.BOTTOM,
   avoidKeyboard = true,
+  roomAbove,
 }: AppModalProps) => {
   const { colors } = useTheme()
   const t = useTranslation()
@@ -52,7 +55,7 @@ export const AppModal = ({
       <View
         style={[
           styles.card,
-          { backgroundColor: colors.white },
+          { backgroundColor: colors.white, marginTop: roomAbove },
           withOverflowHidden && styles.clipped,
         ]}
       >

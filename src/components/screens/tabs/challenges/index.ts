@@ -19,8 +19,8 @@ export {
   BadgeContainer,
   ButtonContainer,
   buttonStyle,
+  HALF_BADGE,
   InfoContainer,
-  useContentHeight,
 } from './registration/modalParts'
 export { RegistrationPrice } from './registration/RegistrationPrice'
 export { getTimeLeftText } from './timeLeft'

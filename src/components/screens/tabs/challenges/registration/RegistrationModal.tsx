@@ -20,9 +20,9 @@ import {
   ButtonContainer,
   buttonStyle,
   ChallengeInstantWinPrizesContainer,
+  HALF_BADGE,
   InfoContainer,
   MessageInfoContainer,
-  useContentHeight,
 } from './modalParts'
 import { PreRegistrationForm } from './PreRegistrationForm'
 import { RestrictedCodeField } from './RestrictedCodeField'
@@ -53,7 +53,6 @@ export const RegistrationModal = ({
   const t = useTranslation()
   const theme = useTheme()
   const { colors } = theme
-  const maxHeight = useContentHeight()
   const isLoadingUser = useSelector(getIsLoadingUser)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const [code, setCode] = useState('')
@@ -86,7 +85,12 @@ export const RegistrationModal = ({
   const isBusy = isRunning || isSaving || Boolean(isLoadingUser)
 
   return (
-    <AppModal isVisible={isVisible} label={display?.title ?? ''} onClose={onClose}>
+    <AppModal
+      isVisible={isVisible}
+      label={display?.title ?? ''}
+      onClose={onClose}
+      roomAbove={HALF_BADGE}
+    >
       {display?.badge ? (
         <BadgeContainer>
           <ChallengeBadgeImage badgeUri={display.badge} height={120} width={120} />
@@ -97,7 +101,7 @@ export const RegistrationModal = ({
         onContentSizeChange={showMessage}
         bounces={false}
         keyboardShouldPersistTaps="handled"
-        style={{ maxHeight }}
+        style={{ marginTop: HALF_BADGE }}
       >
         <InfoContainer>
           {hasForm ? (

@@ -1,16 +1,18 @@
 import type { ComponentProps } from 'react'
-import { StyleSheet, useWindowDimensions, View, type ViewProps, type ViewStyle } from 'react-native'
+import { StyleSheet, View, type ViewProps, type ViewStyle } from 'react-native'
 import { BoldText, box, RegularText } from '@/shell/ui'
 
 // The layout components that the modals of a challenge share.
 
 const BUTTON_HEIGHT = 64
+/** The badge stands half above the upper edge of the modal and half below it. */
+export const HALF_BADGE = 60
 
 const styles = StyleSheet.create({
-  badge: { alignSelf: 'center', position: 'absolute', top: -60, zIndex: 1 },
-  info: { alignItems: 'center', marginTop: 24, paddingHorizontal: 24, paddingTop: 64 },
+  badge: { alignSelf: 'center', position: 'absolute', top: -HALF_BADGE, zIndex: 1 },
+  info: { alignItems: 'center', paddingHorizontal: 24, paddingTop: 28 },
   prizes: { paddingBottom: 8, paddingTop: 40 },
-  button: { height: BUTTON_HEIGHT, width: '100%' },
+  button: { minHeight: BUTTON_HEIGHT, width: '100%' },
   input: { marginTop: 34, width: '100%' },
   formRow: { justifyContent: 'space-between', marginTop: 8, width: '100%' },
   message: { flexDirection: 'row', marginTop: 16, width: '100%' },
@@ -46,12 +48,6 @@ export const RegularModalText = ({ style, ...props }: ComponentProps<typeof Regu
 export const FormBoldText = ({ style, ...props }: ComponentProps<typeof BoldText>) => (
   <BoldText {...props} style={[styles.label, style]} />
 )
-
-/** The height of the button, the margins of the modal, and the half of the badge above its edge. */
-const ROOM_AROUND_CONTENT = 160
-
-/** Returns how high the content of a modal may be before it scrolls. */
-export const useContentHeight = () => useWindowDimensions().height - ROOM_AROUND_CONTENT
 
 /** Fills a `ButtonContainer` and follows the lower corners of the modal. */
 export const buttonStyle = {

@@ -21,6 +21,8 @@ export interface PhoneOwner {
    * only a higher total is sent. Missing on iOS, and in records that earlier versions stored.
    */
   sentTotals?: StepsByDay
+  /** Whether the member has signed out since. Another phone may have sent more steps meanwhile. */
+  hasLeft?: boolean
 }
 
 /** Step counts by day, "YYYY-MM-DD". */
@@ -33,6 +35,12 @@ export const getPhoneOwner = async (): Promise<PhoneOwner | undefined> => {
   return stored ? (JSON.parse(stored) as PhoneOwner) : undefined
 }
 
+/** Called when the member signs out. */
+export const leavePhone = async (): Promise<void> => {
+  const owner = await getPhoneOwner()
+  if (owner) await storePhoneOwner({ ...owner, hasLeft: true })
+}
+
 /**
  * Stores that this phone sends the member's health data, from today on if it did not before. Stores
  * nothing if `readSentTotals` rejects.
@@ -42,16 +50,20 @@ export const claimPhone = async (
   readSentTotals?: () => Promise<StepsByDay>,
 ): Promise<PhoneOwner> => {
   const before = await getPhoneOwner()
-  if (before?.userId === userId) return before
+  const isBack = before?.userId === userId
+  if (isBack && !before.hasLeft) return before
   const owner = {
     userId,
-    since: getToday(),
-    hasTakenOver: Boolean(before),
+    since: isBack ? before.since : getToday(),
+    hasTakenOver: isBack ? before.hasTakenOver : Boolean(before),
     sentTotals: await readSentTotals?.(),
   }
-  await storage.setItem(AsyncStorageConstants.PHONE_OWNER, JSON.stringify(owner))
+  await storePhoneOwner(owner)
   return owner
 }
+
+const storePhoneOwner = (owner: PhoneOwner) =>
+  storage.setItem(AsyncStorageConstants.PHONE_OWNER, JSON.stringify(owner))
 
 /**
  * Returns the days to read on Android, or undefined for a connection without any date. The day

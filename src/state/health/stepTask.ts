@@ -55,7 +55,7 @@ const sendSteps = async (signal: AbortSignal, notify: (days?: StepDay[]) => void
   // Another phone may have sent more steps today. The open application finds out, and then makes
   // this phone the member's.
   const owner = await getPhoneOwner()
-  if (owner?.userId !== userId) return giveUp()
+  if (owner?.userId !== userId || owner.hasLeft) return giveUp()
   const range = connection ? getStepRange(connection, owner) : getTodaysRange()
   if (!range) return giveUp()
 

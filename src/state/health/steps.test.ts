@@ -212,6 +212,26 @@ test('a new phone sends nothing before it has read the feed', async () => {
   expect(await held()).toEqual(counts)
 })
 
+test('the steps of another phone outlast the return to the old one', async () => {
+  await stepStore.authorize()
+  device.setSteps(day(0), 6241)
+  await comeBack()
+  await store.dispatch(logout())
+  const activity = { type: 'Walking', date: Date.parse(day(0)), steps: 9001, isDaily: true }
+  const { id, token } = credentialsOf(BEN)
+  await services.send('POST', `${PUSH}?userId=${id}`, { activity }, token)
+
+  await store.dispatch(login(credentialsOf(BEN)))
+  await services.forgetRequests()
+  device.setSteps(day(0), 6301)
+  await googleFitBackgroundTask()
+  await comeBack()
+  expect(await posts()).toEqual([])
+  device.setSteps(day(0), 9101)
+  await googleFitBackgroundTask()
+  expect(await held()).toEqual([9101])
+})
+
 test('ten triggers during a slow run cause one further run, with one read each', async () => {
   walk(-3, -2, -1, 0)
   await services.arm(PUSH, { delay: 500 })

@@ -18,6 +18,7 @@ import { getCookiesFromStorage } from '@/utils/privacyConsent'
 import { getStoreClientId } from '../appStore/selectors'
 import { forgetClient } from '../clientApp/actions'
 import type { AppThunk } from '../getQelStore'
+import { leavePhone } from '../health/ranges'
 import { cancelRuns } from '../health/runQueue'
 import { stopHealthServices } from '../health/stopServices'
 import { LOGOUT_USER_SUCCESS, type SignOutAction } from '../shared/createReducer'
@@ -154,6 +155,7 @@ export const logout = (): AppThunk<Promise<void>> => async dispatch => {
     const { APP_LANGUAGE, CONNECT_AS } = AsyncStorageConstants
     await Promise.all([
       forgetClient(),
+      leavePhone(),
       storage.removeItem(APP_LANGUAGE),
       storage.removeItem(CONNECT_AS),
     ])

@@ -39,10 +39,14 @@ export const phone: SimulatedPhone = {
   ...readKept(),
 }
 
-/** The change outlives a reload of the page. */
+/** The change outlives a reload of the page, unless the browser blocks site data. */
 export const changePhone = (change: Partial<SimulatedPhone>): void => {
   Object.assign(phone, change)
-  globalThis.localStorage?.setItem(KEY, JSON.stringify(phone))
+  try {
+    localStorage.setItem(KEY, JSON.stringify(phone))
+  } catch {
+    // The browser blocks site data, or a unit test has none.
+  }
 }
 
 export const mayRead = (): boolean =>

@@ -1,3 +1,5 @@
+import { idOf } from '../local-services/data/sample'
+import type { Client } from '../src/engine/utils/records'
 import type { QelStore } from '../src/state'
 import { complaintsOf } from './fixtures'
 import { buttonWith } from './locators'
@@ -66,6 +68,21 @@ test('a slide that is null is left out, and a card can lack its texts', async ({
   await services.arm('/assets/landing.json', { body: { lottel: [null, slide] } })
   await start({ edition: 'lottel' })
   await expect(page.getByText('Take up challenges, alone or together')).toBeVisible()
+  await expect(buttonWith(page, 'Log in')).toBeVisible()
+})
+
+test('the ways in keep their titles if the client takes back those of the edition', async ({
+  page,
+  services,
+  start,
+}) => {
+  const path = `/core/v3/clients/${idOf('c', 1)}`
+  const client = await services.get<Client>(path)
+  const app = { ...client.features?.app, contexts: { LoginContext: { loginKeys: null } } }
+  const body = { ...client, features: { ...client.features, app } }
+  await services.arm(path, { body, times: 9 })
+  await start()
+  await expect(buttonWith(page, 'Join now')).toBeVisible()
   await expect(buttonWith(page, 'Log in')).toBeVisible()
 })
 

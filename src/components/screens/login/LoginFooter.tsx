@@ -12,7 +12,10 @@ type LoginFooterProps = Pick<InputsOf<typeof withLoginContext>, 'loginKeys'> &
     handlePressLogin: () => void
   }
 
-/** The sign-up button for new members, above the login for those who have an account. */
+/**
+ * The sign-up button for new members, above the login for those who have an account. Both have a
+ * title even if the client has taken back the edition's.
+ */
 const Footer = ({ handlePressLogin, handlePressSignup, loginKeys, t }: LoginFooterProps) => {
   const theme = useTheme()
   const colors = getLoginColors(theme)
@@ -22,7 +25,7 @@ const Footer = ({ handlePressLogin, handlePressSignup, loginKeys, t }: LoginFoot
   return (
     <View style={styles.footer}>
       <VekButton
-        title={t(primaryButtonTitle)}
+        title={t(primaryButtonTitle ?? 'loginOnboarding.signup.title')}
         type="round"
         backgroundColor={colors.buttonColor}
         buttonStyle={styles.button}
@@ -45,7 +48,7 @@ const Footer = ({ handlePressLogin, handlePressSignup, loginKeys, t }: LoginFoot
             { color: isOnTwoLines ? colors.ssoLinkColor : colors.subtitleLinkColor },
           ]}
         >
-          {t(secondaryButton?.title)}
+          {t(secondaryButton?.title ?? 'global.button.toConnect')}
         </Text>
       </Pressable>
     </View>

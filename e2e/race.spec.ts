@@ -199,14 +199,15 @@ test('the feed asks for no race until a press, and the last press alone opens', 
   const cardOf = (race: string) =>
     page.getByRole('button', { name: race }).filter({ hasText: 'You took part' }).locator('..')
   const pressShare = async (race: string) => {
+    const share = cardOf(race).getByRole('button', { name: SHARE })
     await expect(async () => {
       if (!(await cardOf(race).count())) {
         await page.getByTestId('feed').evaluate(list => list.scrollBy(0, 1200))
       }
       await expect(cardOf(race)).toBeAttached({ timeout: 200 })
+      // The list may still remove the card, until the scrolling has ended.
+      await bringToRest(share)
     }).toPass({ intervals: [50] })
-    const share = cardOf(race).getByRole('button', { name: SHARE })
-    await bringToRest(share)
     await share.click()
   }
   const held: Route[] = []

@@ -112,6 +112,18 @@ for (const [how, fault] of Object.entries({
   })
 }
 
+test('a press beside the badge, which stands half above the pop-up, closes it', async ({
+  page,
+  start,
+}) => {
+  await start({ member: 'full', path: linkTo(SPRING) })
+  await button(page, 'Join the challenge').click()
+  await button(page, 'Confirm').click({ trial: true })
+  const { x, y } = (await button(page, 'Close').boundingBox())!
+  await page.mouse.click(x, y - 40)
+  await expect(button(page, 'Confirm')).toBeHidden()
+})
+
 test('a refusal is said in its own pop-up only, and the next try works', async ({
   page,
   services,

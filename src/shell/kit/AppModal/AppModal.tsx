@@ -51,11 +51,12 @@ export const AppModal = ({
       closable={closable}
       position={modalPosition}
       avoidKeyboard={avoidKeyboard}
+      roomAbove={roomAbove}
     >
       <View
         style={[
           styles.card,
-          { backgroundColor: colors.white, marginTop: roomAbove },
+          { backgroundColor: colors.white },
           withOverflowHidden && styles.clipped,
         ]}
       >

@@ -57,6 +57,8 @@ interface SlidingWindowProps {
   avoidKeyboard: boolean
   /** The content fills the whole window, without margins. */
   fillsWindow?: boolean
+  /** How far a part of the content stands above its upper edge. */
+  roomAbove?: number
   children: ReactNode
 }
 
@@ -72,6 +74,7 @@ export const SlidingWindow = ({
   position,
   avoidKeyboard,
   fillsWindow = false,
+  roomAbove = 0,
   children,
 }: SlidingWindowProps) => {
   const isVisible = useIsScreenInFront() && isWanted
@@ -132,6 +135,7 @@ export const SlidingWindow = ({
               enabled={closable}
               onEnd={endSwipe}
               onMove={followSwipe}
+              roomAbove={roomAbove}
               style={movement}
             >
               {/* Takes the initial focus. Otherwise a field in the content gets it and opens its
@@ -162,11 +166,13 @@ const Root = ({ children }: { children: ReactNode }) => (
   </SafeAreaProvider>
 )
 
-type ContentViewProps = ComponentProps<typeof SwipeView> & { fillsWindow: boolean }
+type ContentViewProps = ComponentProps<typeof SwipeView> &
+  Required<Pick<SlidingWindowProps, 'fillsWindow' | 'roomAbove'>>
 
-const ContentView = ({ fillsWindow, style, ...props }: ContentViewProps) => {
+const ContentView = ({ fillsWindow, roomAbove, style, ...props }: ContentViewProps) => {
   const { bottom, top } = useSafeAreaInsets()
-  const margins = { marginBottom: Math.max(32, bottom), marginTop: Math.max(32, top) }
+  // Room within this view would take the presses that are meant for the backdrop.
+  const margins = { marginBottom: Math.max(32, bottom), marginTop: Math.max(32, top) + roomAbove }
   const room = fillsWindow ? styles.window : [styles.content, margins]
   return <SwipeView {...props} style={[room, style]} />
 }

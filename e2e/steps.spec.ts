@@ -78,7 +78,7 @@ const leaveAndComeBack = (page: Page) =>
 const walk = (page: Page, offset: number, count = countOf(offset)) =>
   page.evaluate(([date, steps]) => device.setSteps(date, steps), [day(offset), count] as const)
 
-test('Android sends each day since the last pull, and later only the last two', async ({
+test('Android sends each day since the last pull, and later only what has changed', async ({
   page,
   phoneWith,
   services,
@@ -94,11 +94,10 @@ test('Android sends each day since the last pull, and later only the last two', 
   await expect(page.getByText(/20.?001/).first()).toBeVisible()
 
   await services.forgetRequests()
-  await leaveAndComeBack(page)
-  await expect.poll(() => sent(services)).toEqual(['POST', 'POST', 'PUT'])
-
   await walk(page, 0, 30_001)
+  await leaveAndComeBack(page)
   await page.evaluate(() => device.fireSchedule())
+  expect(await sent(services)).toEqual(['POST', 'PUT'])
   expect(await phone.held()).toEqual([...[-4, -3, -2, -1].map(countOf), 30_001])
 })
 

@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs'
 import { dayjs } from '@/config/dates'
 import { AsyncStorageConstants } from '@/config/storageKeys'
-import type { StepRange } from '@/device/stepStoreTypes'
+import type { StepDay, StepRange } from '@/device/stepStoreTypes'
 import { storage } from '@/device/storage'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import type { UserApp } from '@/engine/utils/records'
@@ -21,6 +21,11 @@ export interface PhoneOwner {
    * only a higher total is sent. Missing on iOS, and in records that earlier versions stored.
    */
   sentTotals?: StepsByDay
+  /**
+   * The daily totals that this Android phone has sent since. A day is sent again only when its total
+   * has changed: the member may have put the phone away, and her new one may have sent more steps.
+   */
+  ownTotals?: StepsByDay
   /** Whether the member has signed out since. Another phone may have sent more steps meanwhile. */
   hasLeft?: boolean
 }
@@ -60,6 +65,22 @@ export const claimPhone = async (
   }
   await storePhoneOwner(owner)
   return owner
+}
+
+/**
+ * Stores whether the phone has sent the totals of these days. Never rejects: a total that cannot be
+ * stored is sent again.
+ */
+export const storeOwnTotals = (
+  owner: PhoneOwner,
+  days: StepDay[],
+  { areSent }: { areSent: boolean },
+): Promise<void> => {
+  const totals = days.map(({ date, value }) => [date, areSent ? value : undefined])
+  const ownTotals = { ...owner.ownTotals, ...Object.fromEntries(totals) }
+  return storePhoneOwner({ ...owner, ownTotals }).catch(error =>
+    console.warn('The sent steps were not stored', error),
+  )
 }
 
 const storePhoneOwner = (owner: PhoneOwner) =>

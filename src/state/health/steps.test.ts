@@ -69,6 +69,11 @@ const walkByHand = [
   credentialsOf(BEN).token,
 ] as const
 const title = () => device.getStickyNotification()?.title
+const sendFromOtherPhone = (steps: number) => {
+  const { id, token } = credentialsOf(BEN)
+  const activity = { type: 'Walking', date: Date.parse(day(0)), steps, isDaily: true }
+  return services.send('POST', `${PUSH}?userId=${id}`, { activity }, token)
+}
 
 beforeEach(async () => {
   device.setAndroidPermission(RECOGNITION, 'granted')
@@ -162,6 +167,34 @@ describe.each([
     expect(await held()).toEqual([6301])
   })
 
+  test('an old phone in a drawer sends nothing until it counts further steps', async () => {
+    device.setSteps(day(0), 501)
+    await run()
+    await sendFromOtherPhone(9001)
+    setClock(1)
+    await run()
+    expect(await held()).toEqual([9001])
+    expect(await pullDayOf(BEN, 'vandrel')).toBe(day(0))
+    expect(isRunOwed()).toBe(false)
+
+    device.setSteps(day(1), 601)
+    await run()
+    expect(await held()).toEqual([9001, 601])
+    expect(await pullDayOf(BEN, 'vandrel')).toBe(day(1))
+  })
+
+  test('a total goes again after a lower one whose run failed', async () => {
+    const counts = walk(0)
+    await run()
+    device.setSteps(day(0), 6001)
+    await services.arm(connectionsPath(BEN), { method: 'PUT', status: 500 })
+    await run()
+    expect(await held()).toEqual([6001])
+    walk(0)
+    await run()
+    expect(await held()).toEqual(counts)
+  })
+
   test('nothing runs while the script engine tells the days of another zone', async () => {
     walk(0)
     jest.spyOn(timezone, 'isTimezoneOutdated').mockReturnValue(true)
@@ -217,9 +250,7 @@ test('the steps of another phone outlast the return to the old one', async () =>
   device.setSteps(day(0), 6241)
   await comeBack()
   await store.dispatch(logout())
-  const activity = { type: 'Walking', date: Date.parse(day(0)), steps: 9001, isDaily: true }
-  const { id, token } = credentialsOf(BEN)
-  await services.send('POST', `${PUSH}?userId=${id}`, { activity }, token)
+  await sendFromOtherPhone(9001)
 
   await store.dispatch(login(credentialsOf(BEN)))
   await services.forgetRequests()
@@ -240,7 +271,7 @@ test('ten triggers during a slow run cause one further run, with one read each',
   const first = comeBack()
   await Promise.all([first, ...Array.from({ length: 10 }, comeBack)])
   expect(read).toHaveBeenCalledTimes(2)
-  expect(await postedDays()).toEqual([-3, -2, -1, -1, 0, 0].map(day))
+  expect(await postedDays()).toEqual([-3, -2, -1, 0].map(day))
 })
 
 test('only accepted days that the feed lacks count as new', async () => {

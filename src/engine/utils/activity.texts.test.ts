@@ -10,6 +10,8 @@ const points = 40
 
 const run = { type: 'Running', distance: 8200, duration: 2700, climb: 120, points }
 const swim = { type: 'Swimming', distance: 1500, duration: 3725, points }
+const swimByHand = { type: 'Swimming', duration: 1800, isUserCreated: true, points }
+const runByHand = { type: 'Running', distance: 0, duration: 1800, isUserCreated: true, points }
 const stepsOfDay = { type: 'Walking', isDaily: true, steps: 12345, distance: 9000, points }
 const walk = { type: 'Walking', steps: 700, distance: 500, duration: 600, points }
 const treadmill = { type: 'Treadmill', distance: 2000, duration: 59, points }
@@ -23,6 +25,8 @@ const unknownCase = { type: 'running', distance: 8200, duration: 2700, points }
 test.each<[ActivityRecord, string, string, string]>([
   [run, '8.2 km - 45:00', '8,2 km - 45:00', '5.1 mi - 45:00'],
   [swim, '1,500 m - 1:02:05', '1 500 m - 1:02:05', '4,921.26 ft - 1:02:05'],
+  [swimByHand, '30:00', '30:00', '30:00'],
+  [runByHand, '30:00', '30:00', '30:00'],
   [stepsOfDay, '12,345 steps', '12 345 pas', '12,345 steps'],
   [walk, '0.5 km - 10:00', '0,5 km - 10:00', '0.31 mi - 10:00'],
   [treadmill, '2 km - 00:59', '2 km - 00:59', '1.24 mi - 00:59'],
@@ -48,6 +52,7 @@ const readRows = (options: typeof english, activity: ActivityRecord, displayPoin
 test.each<[ActivityRecord, string[]]>([
   [run, ['Distance: 8.2 km', 'Points: 40 points', 'Climb: 120 m', 'Duration: 45:00']],
   [swim, ['Distance: 1,500 m', 'Points: 40 points', 'Duration: 1:02:05']],
+  [swimByHand, ['Points: 40 points', 'Duration: 30:00']],
   [stepsOfDay, ['Steps: 12,345 steps', 'Points: 40 points']],
   [walk, ['Distance: 0.5 km', 'Points: 40 points', 'Duration: 10:00']],
   [treadmill, ['Distance: 2 km', 'Points: 40 points', 'Duration: 00:59']],

@@ -127,10 +127,13 @@ export function makeDisplayers(writeNumber: typeof formatNumber) {
 
   const distanceIn =
     (unit: string): Displayer =>
-    input => ({
-      title: input.t('vek-ui.activity.detail.distance'),
-      value: writeDistance(input.activity.distance, unit, input),
-    })
+    input =>
+      isWithoutDistance(input.activity)
+        ? undefined
+        : {
+            title: input.t('vek-ui.activity.detail.distance'),
+            value: writeDistance(input.activity.distance, unit, input),
+          }
 
   return {
     points: ({ activity, displayPoint, t }) =>
@@ -209,6 +212,11 @@ export function makeActivityTables(rows: ReturnType<typeof makeDisplayers>) {
       } as DisplayerTable,
     },
   }
+}
+
+/** Whether the member has entered the activity in a form that asks for no distance. */
+function isWithoutDistance({ distance, isUserCreated }: ActivityRecord): boolean {
+  return Boolean(isUserCreated) && !isPositive(distance)
 }
 
 function isPositive(value: number | undefined): boolean {

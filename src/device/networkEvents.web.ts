@@ -1,4 +1,4 @@
-import NetInfo from '@react-native-community/netinfo'
+import NetInfo, { useNetInfo } from '@react-native-community/netinfo'
 
 /**
  * Where the browser reports the speed of its network, the library listens only for changes of that
@@ -9,3 +9,6 @@ export const followNetworkEvents = (): void => {
     window.addEventListener(event, () => void NetInfo.refresh())
   }
 }
+
+/** The type does not matter here: in Chromium it is "unknown" whenever there is no network. */
+export const useIsOffline = () => useNetInfo().isConnected === false

@@ -1,7 +1,7 @@
 import { app, idOf, pause, services } from './shared/testStart'
 
 const mockNetwork = {
-  isConnected: true,
+  state: { isConnected: true, type: 'wifi' },
   listeners: new Set<() => void>(),
   subscribe: (listener: () => void) => {
     mockNetwork.listeners.add(listener)
@@ -9,11 +9,10 @@ const mockNetwork = {
   },
 }
 jest.mock('@react-native-community/netinfo', () => ({
+  ...jest.requireActual('@react-native-community/netinfo/jest/netinfo-mock'),
   useNetInfo: () => {
     const { useSyncExternalStore } = require('react') as typeof import('react')
-    return {
-      isConnected: useSyncExternalStore(mockNetwork.subscribe, () => mockNetwork.isConnected),
-    }
+    return useSyncExternalStore(mockNetwork.subscribe, () => mockNetwork.state)
   },
 }))
 
@@ -35,9 +34,9 @@ const open = () => {
   }
   renderScreen(<Gate />, { store: app as never })
 }
-const connect = (isConnected: boolean) =>
+const connect = (isConnected: boolean, type = isConnected ? 'wifi' : 'none') =>
   testing.act(async () => {
-    mockNetwork.isConnected = isConnected
+    mockNetwork.state = { isConnected, type }
     mockNetwork.listeners.forEach(listener => listener())
   })
 const isComplete = () =>
@@ -82,6 +81,14 @@ test('a start without network waits for it', async () => {
   await connect(true)
   await isComplete()
   await connect(false)
+  await connect(true)
+  expect(countLoads()).toBe(1)
+})
+
+test("a start goes on before Android's first report of the network", async () => {
+  await connect(false, 'unknown')
+  open()
+  await isComplete()
   await connect(true)
   expect(countLoads()).toBe(1)
 })

@@ -1,6 +1,6 @@
-import { useNetInfo } from '@react-native-community/netinfo'
 import { useEffect, useRef } from 'react'
 import { useSelector } from 'react-redux'
+import { useIsOffline } from '@/device/networkEvents'
 import { getAreTextsMissing, initAppLanguage } from '@/i18n'
 import { setStore } from './appStore/actions'
 import { getStoreClientId } from './appStore/selectors'
@@ -22,7 +22,7 @@ export const useSession = () => {
   }, [store])
 
   const clientId = useSelector(getStoreClientId)
-  const isOffline = useNetInfo().isConnected === false
+  const isOffline = useIsOffline()
   const startedFor = useRef<string>(undefined)
   useEffect(() => {
     if (!clientId || isOffline) return

@@ -1,7 +1,7 @@
-import { useNetInfo } from '@react-native-community/netinfo'
 import { useEffect, useState } from 'react'
 import { ActivityIndicator } from 'react-native'
 import { hideNativeSplash } from '@/device/nativeSplash'
+import { useIsOffline } from '@/device/networkEvents'
 import { CenteredContainer } from '@/shell/ui'
 import { createInjector, type InputsOf, type RootState } from '@/state'
 import { useTheme } from '@/theme'
@@ -30,7 +30,7 @@ const PATIENCE = 20_000
  */
 const Gate = ({ isSigningIn, onReady, progress: reached }: StartupGateProps) => {
   const progress = isSigningIn ? 'loading' : reached
-  const isOffline = useNetInfo().isConnected === false
+  const isOffline = useIsOffline()
   const isReady = progress === 'ready'
   // The offline screen stays while `useSession` retries.
   const [isStuck, setIsStuck] = useState(false)

@@ -1,8 +1,10 @@
 import { useNetInfo } from '@react-native-community/netinfo'
 import Animated, { useAnimatedStyle } from 'react-native-reanimated'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
+import { isIOS } from '@/config/platform'
 import { Notifications } from '@/design-system/vek-ui'
 import { Alert } from '@/icons'
+import { useStatusBarGround } from '@/shell/theme/StatusBarArea'
 import { useHasBeenTrue, useTransition } from '@/shell/ui'
 import { withI18n, type WithI18n } from '@/state'
 import { readableOn, withStyles, type Theme } from '@/theme'
@@ -22,6 +24,9 @@ type SlidingBannerProps = Pick<OfflineBannerProps, 'styles' | 't'> & { isShown: 
 const SlidingBanner = ({ isShown, styles, t }: SlidingBannerProps) => {
   const { isDrawn, position } = useTransition(isShown)
   const { top } = useSafeAreaInsets()
+  // On Android, the banner begins below the status bar.
+  const ground = isShown && isIOS ? styles.container.backgroundColor : undefined
+  useStatusBarGround(ground, { isAboveScreens: true })
   const movement = useAnimatedStyle(() => ({
     opacity: position.value,
     transform: [{ translateY: (position.value - 1) * 50 }],

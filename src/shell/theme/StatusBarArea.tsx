@@ -11,7 +11,7 @@ import { createObservable } from '@/utils/observable'
 export const StatusBarArea = () => {
   const { colors } = useTheme()
   const { isDark } = useThemeContext()
-  const ground = useSyncExternalStore(grounds.subscribe, () => grounds.get().at(-1))?.color
+  const ground = useSyncExternalStore(grounds.subscribe, getTopGround)?.color
   const isLight = ground ? readableOn(ground) === constColors.constWhite : isDark
   return (
     <View style={{ height: StatusBar.currentHeight, backgroundColor: ground ?? colors.white }}>
@@ -28,17 +28,20 @@ export const StatusBarArea = () => {
 
 /**
  * Adapts the status bar to the colour at the top of a screen while the screen is in front. Without
- * a colour, the bar follows the theme.
+ * a colour, the bar follows the theme. `isAboveScreens` is set for what covers every screen.
  */
-export const useStatusBarGround = (color?: string) => {
+export const useStatusBarGround = (color?: string, { isAboveScreens = false } = {}) => {
   const isInFront = useIsScreenInFront()
   useEffect(() => {
     if (!color || !isInFront) return
-    const own = { color }
+    const own = { color, isAboveScreens }
     grounds.set([...grounds.get(), own])
     return () => grounds.set(grounds.get().filter(each => each !== own))
-  }, [color, isInFront])
+  }, [color, isAboveScreens, isInFront])
 }
 
 /** The next screen may add its colour before the one before it has removed its own. */
-const grounds = createObservable<{ color: string }[]>([])
+const grounds = createObservable<{ color: string; isAboveScreens: boolean }[]>([])
+
+const getTopGround = () =>
+  grounds.get().find(({ isAboveScreens }) => isAboveScreens) ?? grounds.get().at(-1)

@@ -51,7 +51,12 @@ export { FederationsApi } from './federations'
 export { ExportsApi } from './exports'
 export { SegmentsApi } from './segments'
 
-export { dropMembershipSaves, queueMembershipSave, readMembership } from './membershipSaves'
+export {
+  dropMembershipSaves,
+  queueMembershipSave,
+  readMembership,
+  waitForMembershipSaves,
+} from './membershipSaves'
 export { RequestError } from './request'
 export type { FullResponse, RequestHandle, ServiceOptions } from './request'
 export type { SearchQuery } from './search'

@@ -1,4 +1,4 @@
-import { dropMembershipSaves, queueMembershipSave } from './membershipSaves'
+import { dropMembershipSaves, queueMembershipSave, waitForMembershipSaves } from './membershipSaves'
 
 test('saves go out one after another, and a refused one does not hold up the next', async () => {
   const log: string[] = []
@@ -29,4 +29,40 @@ test('signing out drops those that wait, and the next member waits for none of t
   answer()
   await expect(waiting).resolves.toBeUndefined()
   expect(save).not.toHaveBeenCalled()
+})
+
+describe('whoever leaves', () => {
+  beforeEach(() => void jest.useFakeTimers())
+  afterEach(() => void jest.useRealTimers())
+
+  const leave = () => {
+    const onLeft = jest.fn()
+    void waitForMembershipSaves().then(onLeft)
+    return onLeft
+  }
+
+  test('waits for all saves, also for one that is added meanwhile', async () => {
+    const answers: (() => void)[] = []
+    const save = () => new Promise<void>(resolve => answers.push(resolve))
+    void queueMembershipSave(save)
+    void queueMembershipSave(save)
+    const onLeft = leave()
+    void queueMembershipSave(save)
+    for (const position of [0, 1, 2]) {
+      await jest.advanceTimersByTimeAsync(1000)
+      expect(onLeft).not.toHaveBeenCalled()
+      answers[position]!()
+    }
+    await jest.advanceTimersByTimeAsync(0)
+    expect(onLeft).toHaveBeenCalled()
+  })
+
+  test('waits for five seconds at most', async () => {
+    void queueMembershipSave(() => new Promise(() => {}))
+    const onLeft = leave()
+    await jest.advanceTimersByTimeAsync(4999)
+    expect(onLeft).not.toHaveBeenCalled()
+    await jest.advanceTimersByTimeAsync(1)
+    expect(onLeft).toHaveBeenCalled()
+  })
 })

@@ -1,3 +1,8 @@
+import { limitWait } from '@/device/patience'
+
+/** Milliseconds that a log-out or a restart waits for saves. */
+const LEAVING_PATIENCE = 5000
+
 let last: Promise<unknown> = Promise.resolve()
 let session = {}
 let endedSaves = 0
@@ -32,6 +37,22 @@ export const readMembership = async <Answer>(read: () => Promise<Answer>): Promi
   const isCurrent = endedBefore === endedSaves || readIn !== session
   return isCurrent ? answer : readMembership(read)
 }
+
+/**
+ * Resolves once all saves have ended, including the queued ones, or after five seconds. A log-out
+ * and a restart wait for this, since they drop whatever is still queued.
+ */
+export const waitForMembershipSaves = () =>
+  new Promise<void>(resolve => {
+    const stopWaiting = limitWait(resolve, LEAVING_PATIENCE)
+    const follow = async (awaited: typeof last): Promise<void> => {
+      await awaited
+      if (awaited !== last) return follow(last)
+      stopWaiting()
+      resolve()
+    }
+    void follow(last)
+  })
 
 /** Called on sign-out. Drops queued saves, so that the next member's saves do not wait for them. */
 export const dropMembershipSaves = () => {

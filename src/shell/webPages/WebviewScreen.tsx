@@ -43,8 +43,10 @@ const Screen = ({ appLanguage, clientIdStore, navigation, route }: WebviewProps)
   const follow = (state: { url: string }) => {
     setShownAddress(state.url)
     if (typeof params.onNavigationChange === 'function') params.onNavigationChange(state)
-    // A page can report the same URL several times.
-    if (isDone.current || !state.url.includes(CALLBACK_SUCCESS_PARAM)) return
+    // A page can report the same URL several times, and still does while its closed screen slides
+    // out. Going back from there would close another screen, or start the tabs anew.
+    if (isDone.current || !navigation.isFocused()) return
+    if (!state.url.includes(CALLBACK_SUCCESS_PARAM)) return
     isDone.current = true
     onGoBack(route, navigation)
   }

@@ -1,6 +1,7 @@
 import { useEffect, useMemo, useState } from 'react'
 import { ScreenNames } from '@/config/routes'
 import { restart } from '@/device/restart'
+import { waitForMembershipSaves } from '@/engine/api'
 import { RichText } from '@/shell/kit/RichText/RichText'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, type ScreenProps } from '@/shell/navigation'
@@ -38,7 +39,14 @@ type Props = InputsOf<typeof wrap> & ScreenProps<typeof ScreenNames.COOKIES_PRIV
  * Asks which trackers may run. Members whose earlier answer is still valid can go back without a
  * new one.
  */
-const Screen = ({ exists, hasAttribution, offeredTrackers, saveConsent: save, t }: Props) => {
+const Screen = ({
+  exists,
+  hasAttribution,
+  navigation,
+  offeredTrackers,
+  saveConsent: save,
+  t,
+}: Props) => {
   const styles = useStyles()
   const [isBusy, setIsBusy] = useState(false)
   const stored = useStoredConsent()
@@ -53,8 +61,10 @@ const Screen = ({ exists, hasAttribution, offeredTrackers, saveConsent: save, t 
     try {
       await save(answer, { isRenewal })
       if (isRenewal) {
-        await restart({ isFresh: true })
-        return
+        await waitForMembershipSaves()
+        // If the member has left this screen, a restart would end whatever they have begun since.
+        // The next start applies the answer then.
+        if (navigation.isFocused()) return await restart({ isFresh: true })
       }
     } catch (error) {
       console.error('Error on cookies configuration', error)

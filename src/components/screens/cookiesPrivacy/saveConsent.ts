@@ -15,15 +15,18 @@ import { stopRefusedTrackers } from '@/tracking'
 import type { CookiesPrivacyRecord } from './CookiesPrivacyForm'
 
 /**
- * Stores the answer on the phone and with the member, and starts the trackers that it allows. After
- * a renewed answer, the restart starts them instead. Rejects when the phone cannot store the
- * answer.
+ * Stores the answer on the phone, and starts the trackers that it allows. After a renewed answer,
+ * the restart starts them instead. Rejects when the phone cannot store the answer.
+ *
+ * The server is told without waiting for its response. If it does not accept the answer, the next
+ * start sends it again: see `mirrorConsent`.
  */
 export const saveConsent =
   (answer: CookiesPrivacyRecord, { isRenewal }: { isRenewal: boolean }): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const { braze, mixpanel } = answer.cookies
     stopRefusedTrackers(answer.cookies)
+    await storage.setItem(AsyncStorageConstants.COOKIES, JSON.stringify(answer))
 
     const isConnectedAs = Boolean(await storage.getItem(AsyncStorageConstants.CONNECT_AS))
     const user = getConnectedUser(getState())
@@ -33,9 +36,8 @@ export const saveConsent =
         optinMixpanel: mixpanel,
         optinBraze: braze,
       }
-      await dispatch(updateUserMeta({ optinCookiesPrivacy }))
+      void dispatch(updateUserMeta({ optinCookiesPrivacy }))
     }
-    await storage.setItem(AsyncStorageConstants.COOKIES, JSON.stringify(answer))
 
     if (!isRenewal) {
       await dispatch(configureServices(getClient(getState()) as Client))

@@ -1,14 +1,16 @@
-import { act, fireEvent, screen } from '@testing-library/react-native'
+import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { Linking } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { inAppBrowser } from '@/device/inAppBrowser'
 import { storage } from '@/device/storage'
-import type { MoreSection } from '@/engine/utils/records'
+import { waitForMembershipSaves } from '@/engine/api'
+import type { MoreSection, UserClient } from '@/engine/utils/records'
 import { getAppLanguage } from '@/i18n'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
-import { getUser, getUserLanguage } from '@/state'
+import { flipPrivateProfile, flipPush, getUser, getUserLanguage } from '@/state'
 import * as crashReports from '@/tracking/crashReports'
+import { tokenOf } from '../../../../local-services/requests'
 import { ExplorerScreen } from '../tabs/explorer/ExplorerScreen'
 import { ContactScreen } from './help/ContactScreen'
 import { HelpScreen } from './help/HelpScreen'
@@ -62,6 +64,30 @@ test('signed out, the settings have no way to log out; a test build has its cras
   expect(screen.getByText('Leave or delete my account')).toBeTruthy()
   press('Non Fatal Crash')
   expect(reportMessage).toHaveBeenCalledWith('Simulate Log Error')
+})
+
+test('a log-out waits for the settings that are being saved, and a second press starts no other', async () => {
+  const store = await startStore(1)
+  await waitForMembershipSaves()
+  const membership = `/users/users/${idOf('a', 1)}/clients/${idOf('c', 1)}`
+  await services.arm(membership, { method: 'PUT', delay: 500, times: 2 })
+  void store.dispatch(flipPush('activity', false))
+  void store.dispatch(flipPrivateProfile(true))
+
+  const { navigation } = renderScreen(SettingsScreen, { store })
+  const logOut = () => {
+    press('Log out')
+    fireEvent.press(screen.getAllByRole('button', { name: 'Log out' }).at(-1)!)
+  }
+  logOut()
+  // Opens the screen again.
+  act(() => navigation.reset({ routes: [{ name: ScreenNames.MORE_SETTINGS }] }))
+  logOut()
+  await waitFor(() => expect(store.getState().signOuts).toBe(1))
+  const { settings } = await services.get<UserClient>(membership, tokenOf({ _id: idOf('a', 1) }))
+  expect(settings).toMatchObject({ isPrivateProfile: true, push: { activity: false } })
+  await new Promise(resolve => setTimeout(resolve, 100))
+  expect(store.getState().signOuts).toBe(1)
 })
 
 test('a typed feedback outlasts a reload of the member and a change of language', async () => {

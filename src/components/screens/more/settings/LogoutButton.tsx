@@ -1,12 +1,14 @@
 import { useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { ActivityIndicator, Pressable, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { isAndroid } from '@/config/platform'
+import { waitForMembershipSaves } from '@/engine/api'
 import { useTranslation } from '@/i18n'
 import { ActionSheetModal } from '@/shell/kit/AppModal/ActionSheetModal'
 import { BoldText, RegularText } from '@/shell/ui'
 import {
   disconnectStepTrackerServices,
+  followSession,
   getConnectedUser,
   hasAndroidStepTracker,
   logout,
@@ -14,6 +16,7 @@ import {
   type RootState,
 } from '@/state'
 import { makeStyles, useTheme } from '@/theme'
+import { useOneAtATime } from '@/utils/hooks'
 import { showError } from '../outcomes'
 import { SettingsAvatar } from './SettingsAvatar'
 
@@ -23,27 +26,44 @@ export const LogoutButton = () => {
   const { carnation } = useTheme().colors
   const { dispatch, getState } = useQelStore()
   const [isOpen, setIsOpen] = useState(false)
+  const { isBusy: isLeaving, run } = useOneAtATime()
 
-  const signOut = () => {
+  const signOut = async () => {
+    setIsOpen(false)
+    const isOfThisSession = followSession()
+    await waitForMembershipSaves()
+    // The session may have ended meanwhile, also by this button on a screen opened again.
+    if (!isOfThisSession()) return
     try {
       if (isAndroid && hasAndroidStepTracker(getState())) disconnectStepTrackerServices()
     } catch (error) {
       console.warn('The step services go on', error)
     }
-    setIsOpen(false)
-    dispatch(logout()).catch(error => {
+    try {
+      await dispatch(logout())
+    } catch (error) {
       console.error('logout error', error)
       dispatch(showError())
-    })
+    }
   }
   return (
     <>
-      <Pressable onPress={() => setIsOpen(true)} role="button" style={styles.bar}>
-        <RegularText color={carnation} size={16}>
-          {t('more.settings.logout')}
-        </RegularText>
+      <Pressable
+        aria-label={t('more.settings.logout')}
+        disabled={isLeaving}
+        onPress={() => setIsOpen(true)}
+        role="button"
+        style={styles.bar}
+      >
+        {isLeaving ? (
+          <ActivityIndicator color={carnation} />
+        ) : (
+          <RegularText color={carnation} size={16}>
+            {t('more.settings.logout')}
+          </RegularText>
+        )}
       </Pressable>
-      <LogoutSheet isOpen={isOpen} onClose={() => setIsOpen(false)} onLogout={signOut} />
+      <LogoutSheet isOpen={isOpen} onClose={() => setIsOpen(false)} onLogout={() => run(signOut)} />
     </>
   )
 }

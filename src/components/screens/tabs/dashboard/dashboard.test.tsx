@@ -88,8 +88,7 @@ test('challenges that have failed come with their retry', async () => {
   await screen.findByText(/^My challenges/, {}, patiently)
 })
 
-test('of a pairing only the first address with a marker counts', async () => {
-  const finished = jest.spyOn(MixpanelService, 'trackDebounce').mockImplementation(() => {})
+const openPairing = async () => {
   const { navigation } = renderScreen(home, { store: await startStore(IDLE) })
   await waitFor(() => {
     fireEvent.press(screen.getByText('Tracker One'))
@@ -99,6 +98,12 @@ test('of a pairing only the first address with a marker counts', async () => {
     onNavigationChange: (page: object) => void
     path: string
   }
+  return { navigation, onNavigationChange, path }
+}
+
+test('of a pairing only the first address with a marker counts', async () => {
+  const finished = jest.spyOn(MixpanelService, 'trackDebounce').mockImplementation(() => {})
+  const { onNavigationChange, path } = await openPairing()
   await act(async () => {
     for (const url of [path, '/?info=appConnectionError', '/?info=appConnectionSuccess'])
       onNavigationChange({ url })
@@ -110,6 +115,17 @@ test('of a pairing only the first address with a marker counts', async () => {
       800,
     ],
   ])
+})
+
+test('a member who goes on after a pairing stays there once the trackers have loaded', async () => {
+  jest.spyOn(MixpanelService, 'trackDebounce').mockImplementation(() => {})
+  const { navigation, onNavigationChange } = await openPairing()
+  await services.forgetRequests()
+  onNavigationChange({ url: '/?info=appConnectionSuccess' })
+  act(() => navigation.navigate(ScreenNames.CHALLENGE_DETAILS))
+  // The home tab refreshes after the trackers have loaded.
+  await waitFor(async () => expect(await countRequests('/feed/users/')).toBeGreaterThan(0))
+  expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_DETAILS)
 })
 
 describe('a link', () => {

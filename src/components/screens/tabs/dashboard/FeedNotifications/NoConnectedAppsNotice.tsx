@@ -42,11 +42,11 @@ const Notice = ({
 
     const onNavigationChange = watchPairing(async isPaired => {
       trackPairingOutcome(mixpanelValues.DASHBOARD, app.name, isPaired)
-      if (isPaired) {
-        await inputs.getUserApps()
-        inputs.refreshDashboard(inputs.hasTeamFeature, inputs.loadRankingOnDashboardRefresh)
-      }
-      openScreen(ScreenNames.TAB_DASHBOARD)
+      // The pairing page closes itself only after a success. The member may then have left the home
+      // tab before the trackers have loaded.
+      if (!isPaired) return openScreen(ScreenNames.TAB_DASHBOARD)
+      await inputs.getUserApps()
+      inputs.refreshDashboard(inputs.hasTeamFeature, inputs.loadRankingOnDashboardRefresh)
     })
     MixpanelService.track(mixpanelEvents.APPLICATION_CONNECTION_OPTION_SELECTED, {
       [mixpanelParams.ENTRY_POINT]: mixpanelValues.DASHBOARD,

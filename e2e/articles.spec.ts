@@ -104,8 +104,8 @@ test('an article is read once and shared; a link puts another in its place', asy
   await expect.poll(reads, { timeout: 30_000 }).toEqual([1, 1])
   expect(complaints).toEqual([])
 
-  await openLink(page, 'app/articlesDetailsScreen?slug=news-from-the-club-house')
-  await expect(heading(page, 'News from the club house')).toBeInViewport()
+  await openLink(page, 'app/articlesDetailsScreen?slug=music-for-the-road-%F0%9F%8E%A7')
+  await expect(heading(page, 'Music for the road 🎧')).toBeInViewport()
   await openLink(page, 'app/articlesDetailsScreen?slug=constructor')
   await expect(buttonWith(page, 'Try again')).toBeVisible()
   await buttonWith(page, 'Back').click()

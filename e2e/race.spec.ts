@@ -253,11 +253,12 @@ for (const [os, deviceScaleFactor] of [
       const post = os === 'ios' ? expect.stringMatching(/^data:image\/png;base64,/) : file
       const text = expect.stringContaining('I finished this race! http')
       const message = os === 'ios' ? null : text
+      const twitter = os === 'ios' ? undefined : 'twitter'
       const targets = [
         ['Instagram stories', [1080, 1920], { social: 'instagramstories', backgroundImage: file }],
         ['Instagram post', [800, 800], { social: 'instagram', url: post, message: text }],
         ['Facebook', [1200, 800], { social: 'facebook', url: file, message }],
-        ['Twitter', [675, 1200], { social: 'twitter', url: file, message: text }],
+        ['Twitter', [675, 1200], { social: twitter, url: file, message }],
         ['Other', [1200, 800], { url: file, title: text, message }],
       ] as const
       for (const [target, size, expected] of targets) {

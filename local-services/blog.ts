@@ -3,7 +3,7 @@ import type { FastifyInstance, FastifyRequest } from 'fastify'
 import type { Article, ArticleTag } from '@/engine/utils/records'
 
 import { inLanguage, languageOf } from './content'
-import type { StoredArticle, StoredTag } from './data/articles'
+import { slugOf, type StoredArticle, type StoredTag } from './data/articles'
 import type { Text } from './data/sample'
 import { found, requireMember } from './requests'
 import type { World } from './world'
@@ -42,7 +42,7 @@ export const registerBlog = (app: FastifyInstance, world: World) => {
     const wanted = idsIn(request.query, 'tags')
     const posts = [...world.articles.values()].filter(
       post =>
-        (!slug || post.slug === slug) &&
+        (!slug || post.slug === slugOf(slug)) &&
         (!wanted.length || post.tags.some(tag => wanted.includes(String(tag)))),
     )
     return pageOf(posts, request.query).map(post => postRecord(post, language, request.host))

@@ -177,11 +177,16 @@ const commentRecord = (world: World, comment: TeamComment) => ({
   user_id: comment.user,
 })
 
-/** The author of a post or comment. If the account is deleted, only a reference to it is returned. */
+/** The author of a post or comment. For a deleted account, the record has an error and no data. */
 const authorRecord = (world: World, memberId: string) => {
   const member = world.members.get(memberId)
-  if (!member || member.isDeleted) return referenceTo(memberId)
-  return { id: memberId, data: authorData(member) }
+  if (member && !member.isDeleted) return { id: memberId, data: authorData(member) }
+  return {
+    id: memberId,
+    error: 'ReferenceNotFound',
+    reference: referenceTo(memberId),
+    reference_type: 'user',
+  }
 }
 
 const authorData = ({ name, picture, groups = [] }: Member) => ({

@@ -145,7 +145,7 @@ const titles: [topic: number, en: string, fr: string][] = [
   [MOST_READ, 'What a pulse can tell you', 'Ce que dit votre pouls'],
   [MOST_READ, 'Rain is no excuse', 'La pluie n’est pas une excuse'],
   [MOST_READ, 'Moving at sixty', 'Bouger à soixante ans'],
-  [MOST_READ, 'Music for the road', 'De la musique pour la route'],
+  [MOST_READ, 'Music for the road 🎧', 'De la musique pour la route 🎧'],
   [MOST_READ, 'Sore muscles, and what helps', 'Les courbatures et leurs remèdes'],
   [MOST_READ, 'A goal for the spring', 'Un objectif pour le printemps'],
 ]
@@ -232,9 +232,14 @@ export const createCollections = () =>
     }),
   )
 
-const slugOf = (title: string) =>
+/**
+ * Writes a title as WordPress does: emojis and other scripts are percent-encoded, in small letters.
+ * A slug stays as it is.
+ */
+export const slugOf = (title: string) =>
   title
     .toLowerCase()
     .replace(/&#?\w+;/g, '')
-    .replace(/[^a-z0-9]+/g, '-')
+    .replace(/[^a-z0-9%\u0080-\u{10ffff}]+/gu, '-')
     .replace(/^-|-$/g, '')
+    .replace(/[\u0080-\u{10ffff}]+/gu, letters => encodeURIComponent(letters).toLowerCase())

@@ -1,5 +1,10 @@
 import type { ImagePickerAsset } from 'expo-image-picker'
-import type { ImageSettings, OpenImagePicker, PickedImage } from './imagePickerTypes'
+import {
+  SHOWN_TYPES,
+  type ImageSettings,
+  type OpenImagePicker,
+  type PickedImage,
+} from './imagePickerTypes'
 import { overWindows } from './windows'
 
 export const openImagePicker: OpenImagePicker = async (source, settings) => {
@@ -29,18 +34,21 @@ interface Result {
 
 const answerWith = async ({ assets, canceled }: Result, settings: ImageSettings) => ({
   didCancel: canceled,
-  assets: await Promise.all((assets ?? []).map(asset => scaleDown(asset, settings))),
+  assets: await Promise.all((assets ?? []).map(asset => convert(asset, settings))),
 })
 
-const scaleDown = async (
+/** Scales a high picture down, and turns one that not every browser shows into a JPEG. */
+const convert = async (
   { fileName, height, mimeType: type, uri }: ImagePickerAsset,
   { maxHeight, quality }: ImageSettings,
 ): Promise<PickedImage> => {
   const name = fileName ?? undefined
-  if (height <= maxHeight) return { uri, type, fileName: name }
+  const isHigh = height > maxHeight
+  if (!isHigh && type && SHOWN_TYPES.includes(type)) return { uri, type, fileName: name }
   const { ImageManipulator, SaveFormat } = await import('expo-image-manipulator')
   const isPng = type === 'image/png'
-  const image = await ImageManipulator.manipulate(uri).resize({ height: maxHeight }).renderAsync()
+  const context = ImageManipulator.manipulate(uri)
+  const image = await (isHigh ? context.resize({ height: maxHeight }) : context).renderAsync()
   const saved = await image.saveAsync({
     compress: quality,
     format: isPng ? SaveFormat.PNG : SaveFormat.JPEG,

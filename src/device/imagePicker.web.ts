@@ -1,9 +1,14 @@
-import type { ImageSettings, OpenImagePicker, PickedImage } from './imagePickerTypes'
+import {
+  SHOWN_TYPES,
+  type ImageSettings,
+  type OpenImagePicker,
+  type PickedImage,
+} from './imagePickerTypes'
 
 /** The browser's file dialog. On a phone it offers the camera where one is asked for. */
 export const openImagePicker: OpenImagePicker = async (source, settings) => {
   const file = await askForFile(source)
-  return file ? { assets: [await scaleDown(file, settings)] } : { didCancel: true }
+  return file ? { assets: [await convert(file, settings)] } : { didCancel: true }
 }
 
 const askForFile = (source: 'camera' | 'library') =>
@@ -17,27 +22,28 @@ const askForFile = (source: 'camera' | 'library') =>
     input.click()
   })
 
-const scaleDown = async (file: File, settings: ImageSettings): Promise<PickedImage> => {
-  const scaled = await draw(file, settings).catch(() => undefined)
-  const content = scaled ?? file
+const convert = async (file: File, settings: ImageSettings): Promise<PickedImage> => {
+  const drawn = await draw(file, settings).catch(() => undefined)
+  const content = drawn ?? file
   const extension = `.${content.type.split('/')[1]}`
   return {
     uri: URL.createObjectURL(content),
     type: content.type,
-    fileName: scaled ? file.name.replace(/\.\w+$/, extension) : file.name,
+    fileName: drawn ? file.name.replace(/\.\w+$/, extension) : file.name,
     file: content,
   }
 }
 
-/** Returns `undefined` when the image is small enough. Rejects when the browser cannot read it. */
+/** Returns `undefined` when the image can stay as it is. Rejects when the browser cannot read it. */
 const draw = async (file: File, { maxHeight, quality }: ImageSettings) => {
   const image = await createImageBitmap(file)
-  if (image.height <= maxHeight) return
+  const isShown = SHOWN_TYPES.includes(file.type)
+  if (image.height <= maxHeight && isShown) return
   const canvas = document.createElement('canvas')
-  canvas.height = maxHeight
-  canvas.width = Math.round((image.width * maxHeight) / image.height)
+  canvas.height = Math.min(image.height, maxHeight)
+  canvas.width = Math.round((image.width * canvas.height) / image.height)
   canvas.getContext('2d')?.drawImage(image, 0, 0, canvas.width, canvas.height)
   return new Promise<Blob | undefined>(resolve =>
-    canvas.toBlob(blob => resolve(blob ?? undefined), file.type, quality),
+    canvas.toBlob(blob => resolve(blob ?? undefined), isShown ? file.type : 'image/jpeg', quality),
   )
 }

@@ -8,6 +8,11 @@ export interface PickedImage {
   file?: Blob
 }
 
+/**
+ * The media types that every browser shows. A picture of another type, such as HEIC, becomes a JPEG.
+ */
+export const SHOWN_TYPES = ['image/jpeg', 'image/png', 'image/gif', 'image/webp']
+
 export interface ImageSettings {
   /** 0 to 1 */
   quality: number

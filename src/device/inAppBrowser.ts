@@ -33,6 +33,11 @@ export const inAppBrowser: InAppBrowser = {
         // On Android, a link back into the application closes the page only if the page belongs to
         // the application's own task.
         createTask: !settings.forceCloseOnRedirection,
+        // A page that the member left by the home button keeps its task. The proxy would only bring
+        // that one to the front, instead of opening the new page.
+        useProxyActivity: false,
+        // Without this, Android closes the page as soon as the member leaves it.
+        showInRecents: true,
       }),
     )
     // On Android, `openBrowserAsync` resolves when the page has opened, not when it has closed.

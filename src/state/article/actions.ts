@@ -89,7 +89,7 @@ export const getArticle =
       if (!post?.slug) throw new Error('Article not found')
       const [article] = await ArticleService.setArticles([post], clientId)
       if (selectors.getArticleResets(getState()) !== resets) return
-      dispatch({ type: types.GET_ARTICLE_SUCCESS, article })
+      dispatch({ type: types.GET_ARTICLE_SUCCESS, slug, article })
       return article
     } catch (error) {
       dispatch({ type: types.GET_ARTICLE_ERROR, error })

@@ -43,10 +43,11 @@ export const injectArticle = createInjector({
   },
   actions: { getArticle },
   useInputs: ({ article, articleResets, getArticle: load, slug }) => {
-    const { hasFailed, retry } = useLoad(!article, `${articleResets} ${slug}`, async () => {
-      const loaded = await load(slug)
-      return loaded !== undefined && loaded.slug === slug
-    })
+    const { hasFailed, retry } = useLoad(
+      !article,
+      `${articleResets} ${slug}`,
+      async () => (await load(slug)) !== undefined,
+    )
     return { hasArticleFailed: hasFailed, retryArticle: retry }
   },
 })

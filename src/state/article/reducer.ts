@@ -4,6 +4,10 @@ import { createReducer, LOGOUT_USER_SUCCESS, type SignOutAction } from '../share
 
 export interface ArticleState {
   articles: {
+    /**
+     * An article that was loaded alone has the slug of its request as key. The blog may write that
+     * slug differently: it percent-encodes emojis, which a link's params contain decoded.
+     */
     bySlug: Record<string, Article>
     /** The latest articles, in the order of the list. */
     slugs: string[]
@@ -52,7 +56,7 @@ export type ArticleAction =
   | { type: 'GET_MOST_VIEWED_ARTICLES_REQUEST' }
   | { type: 'GET_MOST_VIEWED_ARTICLES_SUCCESS'; articles: Article[]; tag: number | number[] }
   | { type: 'GET_MOST_VIEWED_ARTICLES_ERROR'; error: unknown }
-  | { type: 'GET_ARTICLE_SUCCESS'; article: Article }
+  | { type: 'GET_ARTICLE_SUCCESS'; slug: string; article: Article }
   /** The member's new language is saved, so the blog may return other articles. */
   | { type: 'RESET_ARTICLES' }
 
@@ -129,8 +133,8 @@ export const articleReducer = createReducer<ArticleState, Handled>(initialState,
   GET_MOST_VIEWED_ARTICLES_ERROR: state =>
     lay(state, { mostViewedArticlesLoading: false, hasMostViewedFailed: true }),
 
-  GET_ARTICLE_SUCCESS: (state, { article }) =>
-    lay(state, { bySlug: { ...state.articles.bySlug, ...bySlugOf([article]) } }),
+  GET_ARTICLE_SUCCESS: (state, { slug, article }) =>
+    lay(state, { bySlug: { ...state.articles.bySlug, [slug]: article } }),
 
   RESET_ARTICLES: reset,
   UPDATE_STORE_SUCCESS: reset,

@@ -31,8 +31,7 @@ const Screen = ({ countryStore = '', navigation, platformContext = '', t }: Prop
   }, [])
 
   const openWebLogin = useWebLogin()
-  const openLogin = (destination: 'signup' | 'login') =>
-    openWebLogin({ destination, options: { forceCloseOnRedirection: true } })
+  const openLogin = (destination: 'signup' | 'login') => openWebLogin({ destination })
   const nextScreen = getNextScreenFromState(navigation.getState(), ScreenNames.LOGIN_SIGNUP)
 
   const { primary } = theme.colors

@@ -89,9 +89,10 @@ const targets = {
     height: 1200,
     packageIdentifiers: { android: 'com.twitter.android', ios: 'twitter://' },
     shareOptions: (image, text) => ({
-      social: 'twitter',
+      // On iOS, the library would open a composer that current versions of the system leave empty.
+      social: getValueFromDeviceType<'twitter' | undefined>('twitter', undefined),
       url: image,
-      message: text,
+      message: onAndroid(text),
       imageFormat: imageTypes.PORTRAIT,
     }),
   },

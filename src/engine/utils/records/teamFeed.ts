@@ -4,6 +4,8 @@ import type { IsoDate } from './answers'
 export interface FeedUser {
   /** The member's `_id`. */
   id: string
+  /** "ReferenceNotFound" if the member's account is deleted. `data` is then missing. */
+  error?: string
   data?: {
     name?: string | null
     /** URL */
@@ -15,7 +17,7 @@ export interface FeedUser {
 
 export interface TeamPost {
   id: string
-  /** Only a reference string for a deleted member, and in the response to a new post. */
+  /** Only a reference string in the response to a new post. */
   actor?: FeedUser | string
   /** UTC, with or without a time zone suffix. */
   time: IsoDate

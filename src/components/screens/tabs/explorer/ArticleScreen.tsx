@@ -42,13 +42,12 @@ const Page = ({
   navigation,
   retryArticle,
   route,
-  slug,
   theme: { colors },
 }: Props) => {
   const { inset, page } = useArticleStyles()
   const goBack = useGoBack()
   const { category } = readParams(route, { category: 'record' })
-  const onReading = useReadMark(slug, category?.label)
+  const onReading = useReadMark(article?.slug, category?.label)
   if (!article) return <LoadState hasFailed={hasArticleFailed} onRetry={retryArticle} withBack />
 
   const getLabel = () => {

@@ -86,6 +86,7 @@ const Page = ({
           mixpanelParams: { entityType: 'Reward', entityId: reward._id },
         }}
         title={title}
+        withDisc
       >
         <RewardPresentation onWebsitePress={visit} reward={reward} />
       </AnimatedHeader>

@@ -30,6 +30,8 @@ interface AnimatedHeaderProps extends ShareTracking {
   position?: number
   /** Makes the arrow dark on the picture too. */
   black?: boolean
+  /** Puts a dark disc behind the arrow, for pictures that can be as white as the arrow. */
+  withDisc?: boolean
   /** Called whenever the page scrolls. */
   onReading?: (event: NativeSyntheticEvent<NativeScrollEvent>) => void
   children?: ReactNode
@@ -45,6 +47,7 @@ const Header = ({
   platform,
   position = 80,
   black,
+  withDisc,
   onReading,
   mixpanelService,
   mixpanelEvents,
@@ -82,7 +85,10 @@ const Header = ({
               style={[styles.button, styles.left]}
             >
               {look(
-                <LeftArrow scale={1.65} {...(black && { color: colors.black })} />,
+                <>
+                  {withDisc && <View style={styles.disc} />}
+                  <LeftArrow scale={1.65} {...(black && { color: colors.black })} />
+                </>,
                 <LeftArrow scale={1.65} color={colors.black} />,
               )}
             </Pressable>
@@ -157,6 +163,15 @@ const getStyles = ({ colors, fontBody1, fontColor }: Theme) =>
     },
     button: { position: 'absolute', bottom: 10 - REACH, paddingVertical: REACH },
     left: { left: -23, width: 50 },
+    disc: {
+      backgroundColor: 'rgba(0, 0, 0, 0.5)',
+      borderRadius: 14,
+      height: 28,
+      left: -5,
+      position: 'absolute',
+      top: -5,
+      width: 28,
+    },
     right: { right: -12 - REACH, paddingHorizontal: REACH },
     title: { width: '80%', paddingBottom: 7 },
     titleText: { ...fontBody1, color: fontColor.primary, textAlign: 'center' },

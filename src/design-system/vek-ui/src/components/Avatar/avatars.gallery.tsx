@@ -43,7 +43,7 @@ export const sections: GallerySection[] = [
             backgroundColor="#1278A7"
           />
         </Example>
-        <Example name="one name: nothing" width={64} height={64}>
+        <Example name="one name">
           <UserAvatar firstName="Ana" />
         </Example>
         <Example name="with a badge">

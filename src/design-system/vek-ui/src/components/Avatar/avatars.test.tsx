@@ -1,6 +1,7 @@
 import { fireEvent, render, screen, userEvent } from '@testing-library/react-native'
 import type { ReactElement } from 'react'
 import { Image } from 'react-native'
+import { getTheme } from '@/theme'
 import { UserAvatar } from '../UserAvatar/UserAvatar'
 import { Avatar } from './Avatar'
 import { LetterAvatar } from './LetterAvatar'
@@ -29,13 +30,20 @@ test.each([
   [{ firstName: 'ana', lastName: 'bell' }, 'ab'],
   [{ firstName: '🎽 Ana', lastName: 'Bell' }, '🎽B'],
   [{ firstName: 'Ana', lastName: 'Bell', initials: 'X' }, 'X'],
+  [{ firstName: 'Ana', lastName: undefined }, 'A'],
 ])('the initials of %j', (names, initials) => {
   render(<UserAvatar {...names} size={64} fontSize="14px" />)
   expect(screen.getByText(initials)).toHaveStyle({ fontSize: 14 })
 })
 
-test('an avatar with one name alone draws nothing', () => {
-  expect(render(<UserAvatar firstName="Ana" lastName="" />).toJSON()).toBeNull()
+test('an avatar without a picture and a name draws nothing', () => {
+  expect(render(<UserAvatar firstName="" />).toJSON()).toBeNull()
+})
+
+test('initials can be read on a ground that is as grey as they usually are', () => {
+  const { disabled } = getTheme().colors
+  render(<UserAvatar initials="AB" backgroundColor={disabled} />)
+  expect(screen.getByText('AB')).not.toHaveStyle({ color: disabled })
 })
 
 test('the letter avatar shows one whole character, and can be pressed where there is an action', async () => {

@@ -1,7 +1,7 @@
 import type { ReactElement } from 'react'
 import type { TextStyle } from 'react-native'
 import { firstCharacter } from '@/engine/utils/firstCharacter'
-import { Text, toPoints, useTheme } from '@/theme'
+import { readableOn, Text, toPoints, useTheme } from '@/theme'
 import { usePicture } from '../Avatar/usePicture'
 import { AvatarImage } from './AvatarImage'
 import { AvatarPlaceholder } from './AvatarPlaceholder'
@@ -10,7 +10,7 @@ interface UserAvatarProps {
   /** URL of the person's picture. */
   picture?: string
   initials?: string
-  /** Without `initials`, they are made from both names. */
+  /** Without `initials`, they are made from the names. */
   firstName?: string
   lastName?: string
   size?: number
@@ -44,8 +44,7 @@ export const UserAvatar = ({
       </AvatarImage>
     )
   }
-  const text =
-    initials || (firstName && lastName && firstCharacter(firstName) + firstCharacter(lastName))
+  const text = initials || firstCharacter(firstName) + firstCharacter(lastName)
   if (!text) return null
   return (
     <AvatarPlaceholder size={size} backgroundColor={backgroundColor}>
@@ -58,7 +57,7 @@ export const UserAvatar = ({
           textAlign: 'center',
           fontFamily: avatar.fontFamily,
           fontSize: toPoints(fontSize || USUAL_FONT_SIZE)[0],
-          color: fontColor || avatar.fontColor,
+          color: fontColor || (backgroundColor ? readableOn(backgroundColor) : avatar.fontColor),
           fontWeight: fontWeight || avatar.fontWeight,
         }}
       >

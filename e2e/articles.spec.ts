@@ -31,6 +31,10 @@ test('one retry fills the explorer, and its lists page to their ends', async ({
   await expect(buttonWith(page, /Your first 5 km/)).toBeVisible()
   await expect(buttonWith(page, /Ten minutes/)).toBeVisible()
   await expect(buttonWith(page, /^Training/)).toContainText('21 articles')
+  // The cards follow the width of the window.
+  await page.setViewportSize({ width: 320, height: 844 })
+  await expect(buttonWith(page, /Your first 5 km/)).toBeInViewport({ ratio: 1 })
+  await page.setViewportSize({ width: 390, height: 844 })
   const paths = (await services.requests()).map(({ path }) => path)
   const count = (wanted: string) => paths.filter(path => path === wanted).length
   expect(['/content/collections', '/blog/v2/posts', '/blog/v2/tags'].map(count)).toEqual([2, 2, 1])

@@ -72,22 +72,35 @@ test.describe('modals', () => {
     await expect(modal).toHaveCount(0)
   })
 
-  test('a window that changes later does not resize one', async ({ page }) => {
-    const content = (await open(page, 'Bottom')).getByTestId('modal-content')
-    const before = await content.boundingBox()
-    await page.setViewportSize({ width: 700, height: 844 })
-    expect((await content.boundingBox())?.width).toBe(before?.width)
+  test('an open one follows the size of the window', async ({ page }) => {
+    const modal = await open(page, 'Steps')
+    await page.getByRole('button', { name: 'Next step' }).click()
+    const content = modal.getByTestId('modal-content')
+    for (const [width, height] of [
+      [320, 568],
+      [400, 1000],
+    ] as const) {
+      await page.setViewportSize({ width, height })
+      await expect
+        .poll(async () => {
+          const box = await content.boundingBox()
+          return box && [box.width, box.height].map(Math.round)
+        })
+        .toEqual([width * 0.9, Math.round(height * 0.85)])
+    }
   })
 })
 
-test('a window that changes later does not move short messages', async ({ application, page }) => {
+test('a short message stays in view when the window becomes lower', async ({
+  application,
+  page,
+}) => {
   await page.goto(`${application}/?gallery=short-messages`)
   await page.getByRole('button', { name: 'Show one' }).click()
   const message = page.getByRole('status')
   await settle(message)
-  const before = await message.boundingBox()
-  await page.setViewportSize({ width: 390, height: 1000 })
-  expect((await message.boundingBox())?.y).toBe(before?.y)
+  await page.setViewportSize({ width: 390, height: 500 })
+  await expect(message).toBeInViewport({ ratio: 1 })
 })
 
 test.describe('fields', () => {

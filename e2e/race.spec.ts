@@ -248,6 +248,9 @@ for (const [os, deviceScaleFactor] of [
       await expectRoute(page, 'shareCarouselScreen')
       await swipeTo(page, 1)
       await button(page, 'Share this picture').click()
+      await expect(page.getByTestId('share-preview')).toBeInViewport({ ratio: 1 })
+      await page.setViewportSize({ width: 360, height: 640 })
+      await expect(page.getByTestId('share-preview')).toBeInViewport({ ratio: 1 })
 
       const file = expect.stringMatching(/^blob:/)
       const post = os === 'ios' ? expect.stringMatching(/^data:image\/png;base64,/) : file

@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { AccessibilityInfo, StyleSheet } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue } from 'react-native-reanimated'
-import { useSafeAreaFrame } from 'react-native-safe-area-context'
 import { watchCopies } from '@/device/shareSheet'
 import { useTranslation } from '@/i18n'
 import { useHasBeenTrue, useTransition } from '@/shell/ui'
@@ -39,21 +38,14 @@ const Host = ({ hideSnackBar, showSnackBar, snackbarConfig }: HostProps) => {
     [showSnackBar, t],
   )
 
-  // On Android the window is higher than the area of this component, so the frame's height is used.
-  // It is read once, so that a message stays in place when the window changes.
-  const frame = useSafeAreaFrame()
-  const [room] = useState(frame.height)
   const isCovered = useHandOver(isVisible ? snackbarConfig : undefined)
   // Most starts show no message, so they can do without the animation.
   return (
-    useHasBeenTrue(isVisible) &&
-    !isCovered && <SlidingMessage room={room} snackbarConfig={snackbarConfig} />
+    useHasBeenTrue(isVisible) && !isCovered && <SlidingMessage snackbarConfig={snackbarConfig} />
   )
 }
 
-type SlidingMessageProps = Pick<HostProps, 'snackbarConfig'> & { room: number }
-
-const SlidingMessage = ({ room, snackbarConfig }: SlidingMessageProps) => {
+const SlidingMessage = ({ snackbarConfig }: Pick<HostProps, 'snackbarConfig'>) => {
   const { isVisible } = snackbarConfig
   // Keeps the message until it has slid out, since the store clears it earlier.
   const [message, setMessage] = useState(snackbarConfig)
@@ -65,7 +57,7 @@ const SlidingMessage = ({ room, snackbarConfig }: SlidingMessageProps) => {
   const movement = useAnimatedStyle(() => ({
     opacity: position.value,
     // A long message in a large font is higher than `top`.
-    transform: [{ translateY: room - position.value * Math.max(top, height.value) }],
+    transform: [{ translateY: -position.value * Math.max(top, height.value) }],
   }))
   if (!isDrawn) return null
   return (
@@ -82,7 +74,8 @@ const SlidingMessage = ({ room, snackbarConfig }: SlidingMessageProps) => {
 }
 
 const styles = StyleSheet.create({
-  host: { position: 'absolute', top: 0, left: 0, right: 0 },
+  // Below the lower edge, from which the message slides up.
+  host: { position: 'absolute', top: '100%', left: 0, right: 0 },
 })
 
 export const SnackbarHost = withSnackBar(Host)

@@ -7,6 +7,7 @@ export {
   ScreenContainer,
   ScreenScrollViewContainer,
 } from './containers'
+export { fieldHeight, growsWithText } from './fieldHeight'
 export {
   useInterval,
   useIsLargeDevice,

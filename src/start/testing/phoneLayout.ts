@@ -86,7 +86,7 @@ const nameOf = (element: HostElement): string =>
   element.props['aria-label'] ?? element.props.accessibilityLabel ?? textOf(element)
 
 const textOf = (node: HostElement | string): string =>
-  typeof node === 'string' ? node : (node.children ?? []).map(textOf).join('')
+  typeof node === 'string' ? node : (node.children ?? [node.props.value ?? '']).map(textOf).join('')
 
 const overlap = (one: Area, other: Area): Area => ({
   left: Math.max(one.left, other.left),
@@ -109,7 +109,7 @@ interface Built {
 
 const build = (element: HostElement, contentStyle?: unknown): Built => {
   const { children, props, type } = element
-  const isText = type === 'Text'
+  const isText = type === 'Text' || (type === 'TextInput' && props.multiline)
   const scrollStyle = type === 'RCTScrollView' && {
     flexDirection: props.horizontal ? 'row' : 'column',
   }

@@ -1,6 +1,5 @@
-import { useRef } from 'react'
 import { ScrollView, StyleSheet, useWindowDimensions, View } from 'react-native'
-import { PagerDots } from '@/design-system/vek-ui'
+import { PagerDots, usePager } from '@/design-system/vek-ui'
 import { LandingSlide } from './LandingSlide'
 import type { LandingSlideRecord } from './landingSlides'
 
@@ -21,7 +20,7 @@ export const LandingViewPager = ({
   onPageSelected,
 }: LandingViewPagerProps) => {
   const { width } = useWindowDimensions()
-  const pager = useRef<ScrollView>(null)
+  const { pager, showPage } = usePager(activePageIndex, width)
   // Called for each scroll event, since a browser has none for the end of a swipe.
   const selectPageAt = (offset: number) => {
     const page = Math.min(Math.max(Math.round(offset / width), 0), slides.length - 1)
@@ -30,15 +29,10 @@ export const LandingViewPager = ({
   return (
     <View style={styles.area}>
       <ScrollView
-        ref={pager}
+        {...pager}
         horizontal
         pagingEnabled
         contentContainerStyle={styles.pages}
-        // Otherwise the pager would stop between two slides when a foldable phone changes its
-        // width.
-        onContentSizeChange={() =>
-          pager.current?.scrollTo({ x: activePageIndex * width, animated: false })
-        }
         onScroll={({ nativeEvent }) => selectPageAt(nativeEvent.contentOffset.x)}
         scrollEventThrottle={16}
         showsHorizontalScrollIndicator={false}
@@ -63,7 +57,7 @@ export const LandingViewPager = ({
             bulletSize={8}
             inactiveColor={inactiveColor}
             length={slides.length}
-            onSelect={page => pager.current?.scrollTo({ x: page * width, animated: false })}
+            onSelect={showPage}
           />
         </View>
       )}

@@ -8,7 +8,7 @@ import {
   type NativeSyntheticEvent,
 } from 'react-native'
 import { ScreenNames } from '@/config/routes'
-import { PagerDots, VekButton } from '@/design-system/vek-ui'
+import { PagerDots, usePager, VekButton } from '@/design-system/vek-ui'
 import { i18n, useTranslation } from '@/i18n'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
 import { defineScreen, readParams, type ScreenProps } from '@/shell/navigation'
@@ -52,11 +52,15 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.SHARE_CAROUSEL>) => {
     MixpanelService.track(mixpanelEvents.SHARING_PAGE_VIEWED, mixpanelProperties)
   }, [mixpanelProperties])
 
-  const pager = useRef<ScrollView>(null)
+  const { pager, showPage } = usePager(activeIndicator, width)
   // The page that was tracked last, since a browser never reports the end of a swipe.
   const trackedPage = useRef(0)
   const followScroll = ({ nativeEvent }: NativeSyntheticEvent<NativeScrollEvent>) => {
-    const page = Math.round(nativeEvent.contentOffset.x / width)
+    const { contentOffset, contentSize, layoutMeasurement } = nativeEvent
+    // When the window changes its width, the pager follows before its pages, and Android may scroll
+    // it in between.
+    if (Math.round(contentSize.width / layoutMeasurement.width) !== cards.length) return
+    const page = Math.round(contentOffset.x / width)
     const card = cards[page]
     if (!card || page === trackedPage.current) return
     trackedPage.current = page
@@ -85,7 +89,7 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.SHARE_CAROUSEL>) => {
       <ScreenHeader title={i18n.exists(screenTitle) ? t(screenTitle) : ''} withBack />
       <View style={styles.carousel}>
         <ScrollView
-          ref={pager}
+          {...pager}
           horizontal
           onScroll={followScroll}
           pagingEnabled
@@ -109,7 +113,7 @@ const Screen = ({ route }: ScreenProps<typeof ScreenNames.SHARE_CAROUSEL>) => {
             bulletSize={8}
             inactiveColor={colors.disabledTab}
             length={cards.length}
-            onSelect={page => pager.current?.scrollTo({ animated: false, x: page * width })}
+            onSelect={showPage}
           />
         )}
       </View>

@@ -1,5 +1,5 @@
 import { useCallback, useEffect, useState } from 'react'
-import { Dimensions, type LayoutChangeEvent } from 'react-native'
+import { useWindowDimensions, type LayoutChangeEvent, type ScaledSize } from 'react-native'
 import { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { scheduleOnRN } from 'react-native-worklets'
 import { springConfig } from '@/utils/springConfig'
@@ -10,17 +10,17 @@ import { imageTypes, type ImageType } from './shareTargets'
  * ready to be captured.
  */
 export const usePreviewBox = () => {
-  const [sizes] = useState(getPreviewSizes)
-  const [size, setSize] = useState(sizes[imageTypes.PORTRAIT])
-  const width = useSharedValue(size.width)
-  const height = useSharedValue(size.height)
+  const [shape, setShape] = useState<ImageType>(imageTypes.PORTRAIT)
+  const size = getPreviewSizes(useWindowDimensions())[shape]
+  const [width, isWidthReached] = useSide(size.width)
+  const [height, isHeightReached] = useSide(size.height)
   const style = useAnimatedStyle(() => ({ height: height.value, width: width.value }))
 
-  const [movingSides, setMovingSides] = useState(0)
   const [layout, setLayout] = useState({ height: 0, width: 0 })
   const [awaitedPictures, setAwaitedPictures] = useState(0)
   const isReady =
-    movingSides === 0 &&
+    isWidthReached &&
+    isHeightReached &&
     awaitedPictures === 0 &&
     Math.abs(layout.width - size.width) <= 1 &&
     Math.abs(layout.height - size.height) <= 1
@@ -31,19 +31,8 @@ export const usePreviewBox = () => {
   }, [isReady, tellReady])
 
   /** Resolves when the card has its new shape, or never if another shape is requested first. */
-  const takeShape = async (shape: ImageType) => {
-    const next = sizes[shape]
-    if (next !== size) {
-      const countRest = () => setMovingSides(count => count - 1)
-      const onEnd = (isFinished?: boolean) => {
-        'worklet'
-        if (isFinished) scheduleOnRN(countRest)
-      }
-      setSize(next)
-      setMovingSides(2)
-      width.value = withSpring(next.width, SPRING, onEnd)
-      height.value = withSpring(next.height, SPRING, onEnd)
-    }
+  const takeShape = async (next: ImageType) => {
+    setShape(next)
     await new Promise<void>(resolve => setTellReady(() => resolve))
     // The card renders once more after its last layout.
     await nextFrame()
@@ -59,13 +48,26 @@ export const usePreviewBox = () => {
   return { awaitPicture, onLayout, style, takeShape }
 }
 
+/** Animates a side of the box to each new length, and tells whether it has reached it. */
+const useSide = (length: number) => {
+  const side = useSharedValue(length)
+  const [reached, setReached] = useState(length)
+  useEffect(() => {
+    side.value = withSpring(length, SPRING, isFinished => {
+      if (isFinished) scheduleOnRN(setReached, length)
+    })
+  }, [length, side])
+  return [side, reached === length] as const
+}
+
 /** The spring stops as soon as its movement is no longer visible, since the share waits for it. */
 const SPRING = { ...springConfig(), energyThreshold: 1e-5 }
 
 const nextFrame = () => new Promise(resolve => requestAnimationFrame(resolve))
 
-const getPreviewSizes = (): Record<ImageType, { height: number; width: number }> => {
-  const window = Dimensions.get('window')
+const getPreviewSizes = (
+  window: ScaledSize,
+): Record<ImageType, { height: number; width: number }> => {
   const height = window.height / 1.9
   // Otherwise the square would reach below the list of targets in a low window.
   const width = Math.min(0.9 * window.width, height)

@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentProps, type ReactNode } from 'react'
-import { Dimensions, Keyboard, Modal, StyleSheet, View } from 'react-native'
+import { Keyboard, Modal, StyleSheet, useWindowDimensions, View } from 'react-native'
 import Animated, {
   cancelAnimation,
   useAnimatedStyle,
@@ -80,6 +80,7 @@ export const SlidingWindow = ({
   const isVisible = useIsScreenInFront() && isWanted
   const [innerQueue] = useState(() => [])
   const { isDrawn, shown, swiped } = useMovement(isVisible, innerQueue)
+  const { height } = useWindowDimensions()
   const from = position.animationIn === 'slideInUp' ? 1 : -1
   const to = position.animationOut === 'slideOutDown' ? 1 : -1
 
@@ -180,9 +181,6 @@ const ContentView = ({ fillsWindow, roomAbove, style, ...props }: ContentViewPro
 // `springConfig` is called here, since the swipe's worklets can only call functions of Reanimated.
 const spring = springConfig()
 
-// The dimensions are read once, so a modal keeps its size when the window changes.
-const { height, width } = Dimensions.get('window')
-
 /** Animates `shown` from 0 to 1 and back. The modal stays mounted until `shown` is back at 0. */
 const useMovement = (isWanted: boolean, innerQueue: (() => void)[]) => {
   const [isDrawn, setIsDrawn] = useState(false)
@@ -215,7 +213,7 @@ const styles = StyleSheet.create({
   content: {
     alignSelf: 'center',
     flexShrink: 1,
-    width: width * 0.9,
+    width: '90%',
   },
   focused: { ...noFocusRing, flexShrink: 1 },
 })

@@ -1,5 +1,5 @@
 import { Fragment, type ReactNode } from 'react'
-import { Dimensions, StyleSheet, View } from 'react-native'
+import { StyleSheet, useWindowDimensions, View } from 'react-native'
 import { AppModal } from './AppModal'
 
 interface StepModalProps {
@@ -22,28 +22,30 @@ export const StepModal = ({
   activeStep,
   closable = true,
   withCloseButton = true,
-}: StepModalProps) => (
-  <AppModal
-    isVisible={isVisible}
-    label={label}
-    onClose={onClose}
-    closable={closable}
-    withCloseButton={withCloseButton}
-    withOverflowHidden
-  >
-    <View style={styles.box}>
-      {steps.map(({ key, component }) => (
-        <Fragment key={key}>{key === activeStep && component}</Fragment>
-      ))}
-    </View>
-  </AppModal>
-)
+}: StepModalProps) => {
+  const { height } = useWindowDimensions()
+  return (
+    <AppModal
+      isVisible={isVisible}
+      label={label}
+      onClose={onClose}
+      closable={closable}
+      withCloseButton={withCloseButton}
+      withOverflowHidden
+    >
+      <View style={[styles.box, { maxHeight: height * 0.85 }]}>
+        {steps.map(({ key, component }) => (
+          <Fragment key={key}>{key === activeStep && component}</Fragment>
+        ))}
+      </View>
+    </AppModal>
+  )
+}
 
 const styles = StyleSheet.create({
   box: {
     // The content shrinks while the keyboard is open.
     flexShrink: 1,
-    maxHeight: Dimensions.get('window').height * 0.85,
     overflow: 'hidden',
   },
 })

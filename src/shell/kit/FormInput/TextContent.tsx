@@ -24,6 +24,7 @@ export const TextContent = ({
   isFocused,
   onChange,
   placeholder,
+  scrollEnabled,
   style,
   textColor,
   type,
@@ -42,7 +43,11 @@ export const TextContent = ({
       {...keepFocus}
       onResponderRelease={focus}
       onStartShouldSetResponder={() => !disabled}
-      style={[styles.row, !isSearch && styles.belowLabel]}
+      style={[
+        styles.row,
+        !isSearch && styles.belowLabel,
+        scrollEnabled === false && styles.growing,
+      ]}
     >
       <TextInput
         aria-label={placeholder}
@@ -52,6 +57,7 @@ export const TextContent = ({
         onChangeText={onChange}
         placeholder={isSearch ? placeholder : undefined}
         placeholderTextColor={colors.grey60}
+        scrollEnabled={scrollEnabled}
         secureTextEntry={isHidden}
         {...rest}
         ref={element => {
@@ -102,6 +108,8 @@ const styles = StyleSheet.create({
     width: '100%',
   },
   belowLabel: { paddingTop: 15 },
+  // On phones, a height of 100% within a box that has none itself is that of the page.
+  growing: { flexGrow: 1, height: 'auto' },
   input: {
     ...noFocusRing,
     flex: 1,

@@ -3,7 +3,7 @@ import { ScrollView } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
 import type { User } from '@/engine/utils/records'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
-import { RegularBoldTitle } from '@/shell/ui'
+import { fieldHeight, growsWithText, RegularBoldTitle } from '@/shell/ui'
 import { compose, injectClient, injectMember, withI18n, withSnackBar, type InputsOf } from '@/state'
 import { makeStyles, TextInput, useTheme } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
@@ -60,6 +60,7 @@ const Modal = ({
           onChangeText={setMessageBody}
           placeholder={t('support.modal.explaination')}
           placeholderTextColor={fontColor.secondary}
+          scrollEnabled={!growsWithText}
           style={styles.field}
           value={messageBody}
         />
@@ -83,12 +84,12 @@ const useStyles = makeStyles(({ colors, font, fontColor }) => ({
   content: { alignItems: 'center', gap: 16, padding: 24 },
   field: {
     ...font,
+    ...fieldHeight(120),
     borderColor: colors.grey40,
     borderRadius: 8,
     borderWidth: 1,
     color: fontColor.primary,
     fontSize: 16,
-    height: 120,
     padding: 12,
     textAlignVertical: 'top',
     width: '100%',

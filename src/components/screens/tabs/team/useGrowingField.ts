@@ -1,8 +1,11 @@
 import { useState } from 'react'
 import { Platform, type TextInputContentSizeChangeEvent } from 'react-native'
 
-/** Returns the size of a multiline text field that grows with its content. */
-export const useGrowingField = (text: string, { least, most }: { least: number; most: number }) => {
+/** Returns the size of a multiline text field that grows with its content, up to `most` points. */
+export const useGrowingField = (
+  text: string,
+  { least, most }: { least: number; most?: number },
+) => {
   const [content, setContent] = useState(0)
   // A browser does not report when the content becomes lower than the field.
   if (!text && content) setContent(0)
@@ -10,7 +13,7 @@ export const useGrowingField = (text: string, { least, most }: { least: number; 
   // of the content.
   if (Platform.OS !== 'web') return { size: { maxHeight: most, minHeight: least } }
   return {
-    size: { height: Math.min(Math.max(content, least), most) },
+    size: { height: Math.min(Math.max(content, least), most ?? Infinity) },
     onContentSizeChange: ({ nativeEvent }: TextInputContentSizeChangeEvent) =>
       setContent(nativeEvent.contentSize.height),
   }

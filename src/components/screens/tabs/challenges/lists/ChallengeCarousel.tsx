@@ -7,7 +7,7 @@ import {
   type NativeScrollEvent,
   type NativeSyntheticEvent,
 } from 'react-native'
-import { PagerDots } from '@/design-system/vek-ui'
+import { PagerDots, usePager } from '@/design-system/vek-ui'
 import { useInterval } from '@/shell/ui'
 import { useTheme } from '@/theme'
 
@@ -27,10 +27,10 @@ export const ChallengeCarousel = ({
   withAutoSlide = true,
 }: ChallengeCarouselProps) => {
   const { colors } = useTheme()
-  const scroller = useRef<ScrollView>(null)
   const secondsAtRest = useRef(0)
   const [width, setWidth] = useState(0)
   const [page, setPage] = useState(0)
+  const { pager, showPage } = usePager(page, width)
 
   const isInView = useIsFocused()
   useInterval(
@@ -39,7 +39,7 @@ export const ChallengeCarousel = ({
       if (secondsAtRest.current < SECONDS_PER_SLIDE) return
       secondsAtRest.current = 0
       const next = page + 1 < items.length ? page + 1 : 0
-      scroller.current?.scrollTo({ x: next * width, animated: true })
+      showPage(next, true)
       setPage(next)
     },
     withAutoSlide && isInView && width ? 1000 : null,
@@ -62,12 +62,12 @@ export const ChallengeCarousel = ({
       testID="carousel"
     >
       <ScrollView
+        {...pager}
         decelerationRate="fast"
         horizontal
         onMomentumScrollEnd={followScroll}
         onScroll={followScroll}
         pagingEnabled
-        ref={scroller}
         scrollEventThrottle={200}
         showsHorizontalScrollIndicator={false}
       >
@@ -84,7 +84,7 @@ export const ChallengeCarousel = ({
           bulletSize={5}
           inactiveColor={colors.halfWhite}
           length={items.length}
-          onSelect={chosen => scroller.current?.scrollTo({ x: chosen * width, animated: false })}
+          onSelect={showPage}
         />
       </View>
     </View>

@@ -1,5 +1,5 @@
-import { memo } from 'react'
-import { Dimensions, FlatList, StyleSheet } from 'react-native'
+import { memo, useMemo } from 'react'
+import { FlatList, StyleSheet, useWindowDimensions } from 'react-native'
 import type { Article } from '@/engine/utils/records'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { ArticleLink, getArticleKey } from '../ArticleLink'
@@ -13,6 +13,9 @@ interface HorizontalArticleListProps {
 }
 
 const Row = ({ articles, hasFailed, loading, onRetry }: HorizontalArticleListProps) => {
+  const width = useWindowDimensions().width - 75
+  // Each card is rendered again for a new style.
+  const card = useMemo(() => [styles.card, { width }], [width])
   if (!articles.length && !loading) {
     return hasFailed ? <LoadState hasFailed onRetry={onRetry} /> : <NoArticles isExplorer />
   }
@@ -23,8 +26,8 @@ const Row = ({ articles, hasFailed, loading, onRetry }: HorizontalArticleListPro
       horizontal
       initialNumToRender={2}
       keyExtractor={getArticleKey}
-      ListEmptyComponent={<NoArticles cardWidth={CARD_WIDTH} isExplorer loading />}
-      renderItem={({ item }) => <ArticleLink article={item} isExplorer style={styles.card} />}
+      ListEmptyComponent={<NoArticles cardWidth={width} isExplorer loading />}
+      renderItem={({ item }) => <ArticleLink article={item} isExplorer style={card} />}
       showsHorizontalScrollIndicator={false}
     />
   )
@@ -32,9 +35,7 @@ const Row = ({ articles, hasFailed, loading, onRetry }: HorizontalArticleListPro
 
 export const HorizontalArticleList = memo(Row)
 
-const CARD_WIDTH = Dimensions.get('window').width - 75
-
 const styles = StyleSheet.create({
   row: { paddingLeft: 15, paddingRight: 30 },
-  card: { paddingHorizontal: 5, width: CARD_WIDTH },
+  card: { paddingHorizontal: 5 },
 })

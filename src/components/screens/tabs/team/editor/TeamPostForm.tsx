@@ -4,7 +4,7 @@ import { useSelector } from 'react-redux'
 import { isIOS } from '@/config/platform'
 import { LetterAvatar, VekButton } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
-import { noFocusRing } from '@/shell/ui'
+import { growsWithText, noFocusRing } from '@/shell/ui'
 import { getConnectedUser } from '@/state'
 import { getThemeToken, makeStyles, TextInput, textOn, useTheme } from '@/theme'
 import { useGrowingField } from '../useGrowingField'
@@ -34,7 +34,10 @@ export const TeamPostForm = ({
   const t = useTranslation()
   const { name, picture } = useSelector(getConnectedUser)
   const [text, setText] = useState('')
-  const { onContentSizeChange, size } = useGrowingField(text, { least: 45, most: 200 })
+  const { onContentSizeChange, size } = useGrowingField(text, {
+    least: 45,
+    most: growsWithText ? undefined : 200,
+  })
 
   const isEnabled = !isImageLoading && Boolean(text.trim() || imageUrl)
   const placeholder = t('team.tab.feed.postMessage')
@@ -70,6 +73,7 @@ export const TeamPostForm = ({
             placeholderTextColor={grey60}
             // Text that is typed now would be lost when the editor closes.
             readOnly={isPublishing}
+            scrollEnabled={!growsWithText}
             style={[styles.field, noFocusRing, size]}
             underlineColorAndroid="transparent"
             value={text}

@@ -2,7 +2,7 @@ import { useState } from 'react'
 import { View } from 'react-native'
 import { useTranslation } from '@/i18n'
 import { FormInput } from '@/shell/kit/FormInput/FormInput'
-import { RegularText } from '@/shell/ui'
+import { fieldHeight, growsWithText, RegularText } from '@/shell/ui'
 import { makeStyles } from '@/theme'
 import { getFontSize } from '../team'
 
@@ -41,7 +41,7 @@ export const CountedField = ({
       <FormInput
         aria-label={label}
         autoCapitalize="sentences"
-        inputContainerStyle={height ? { height } : undefined}
+        inputContainerStyle={height ? fieldHeight(height) : undefined}
         maxLength={maxLength}
         multiline={Boolean(height)}
         onChange={text => {
@@ -49,6 +49,7 @@ export const CountedField = ({
           onChange(text)
         }}
         placeholder={placeholder}
+        scrollEnabled={!(height && growsWithText)}
         state={isTouched && isAtFault ? 'error' : undefined}
         style={height ? styles.lines : undefined}
         value={value}

@@ -47,3 +47,4 @@ export {
 export { useGiveWay } from './useGiveWay'
 export { useHasScreen, useOpenScreen } from './useOpenScreen'
 export { useSecondsInView } from './useSecondsInView'
+export { useWayBack } from './useWayBack'

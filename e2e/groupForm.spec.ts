@@ -111,7 +111,9 @@ test('a member without names enters them, and keeps them after a refusal', async
   await expect(button(page, 'Next')).toBeDisabled()
   await page.getByLabel('Last name').fill('Hart')
   await services.arm('/core/v3/users', { method: 'PUT', status: 500 })
-  await button(page, 'Next').click()
+  // On a phone, a press on a button leaves the focus in the field, and the keyboard open.
+  await button(page, 'Next').dispatchEvent('click')
+  await expect(page.getByLabel('Last name')).not.toBeFocused()
   await expect(page.getByText('Something went wrong')).toBeVisible()
   await button(page, 'Next').click()
   await expect(page).toHaveURL(/tabDashboardScreen/)

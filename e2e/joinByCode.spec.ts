@@ -101,9 +101,14 @@ test('a company without groups is joined itself, also when the answer is lost', 
 }) => {
   await start({ edition, member: 'new' })
   await enterCode(page, 'SOLO')
-  await services.arm(JOIN, { status: 400 })
+  await services.arm(JOIN, { delay: 1000, status: 400 })
   await button(page, 'YES').click()
+  await expect(button(page, 'NO')).toBeDisabled()
+  await page.goBack()
   await expect(joinError(page)).toBeVisible()
+  await expect(heading(page, 'Is Solo Works your company?')).toBeVisible()
+  await page.goBack()
+  await enterCode(page, 'SOLO')
   // The browser may repeat a lost request by itself, so the repeats are lost too.
   await services.arm(JOIN, { lost: true, times: 9 })
   await button(page, 'YES').click()

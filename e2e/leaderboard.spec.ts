@@ -2,7 +2,7 @@ import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
 import { button, rankingRows } from './locators'
-import { expect, heading, openLink, test } from './members'
+import { expect, heading, home, openLink, test } from './members'
 
 const GENERAL = 'generalLeaderboardScreen'
 const CHALLENGES = 'app/tabChallengesScreen'
@@ -75,7 +75,7 @@ test('Ann goes down from the companies to a profile and climbs back, one load a 
   await expect(page).toHaveURL(/profileScreen/)
   await button(page, 'Back').click()
   await expect(heading(page, 'Harbour Runners')).toBeVisible()
-  await button(page, 'Back').click()
+  await page.goBack()
   await expect(pinned(page)).toContainText('Harbour Runners')
   await button(page, 'Back').click()
   await expect(pinned(page)).toContainText('Demo Company')
@@ -91,6 +91,8 @@ test('Ann goes down from the companies to a profile and climbs back, one load a 
     [undefined, undefined],
   ])
   expect(ownRows).toHaveLength(pages.length)
+  await page.goBack()
+  await expect(home(page)).toBeVisible()
   expect((await Promise.all(scripts)).some(code => code.includes(OF_A_FLAG))).toBe(false)
 })
 

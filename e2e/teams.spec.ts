@@ -47,14 +47,16 @@ test('Ben founds one team although the registration fails once, shares it and ch
   await openForm(page)
   await nameField(page).fill('First try')
   await services.arm(registrationOf(BEN).path, { method: 'POST', status: 500 })
-  await button(page, 'Create my team').dblclick()
+  // On a phone, a press on a button leaves the focus in the field, and the keyboard open.
+  await button(page, 'Create my team').dispatchEvent('click')
+  await expect(nameField(page)).not.toBeFocused()
   await expect(text(page, FAILURE)).toBeVisible()
 
   await button(page, 'Back').click()
   await openForm(page)
   await expect(nameField(page)).toHaveValue('First try')
   await nameField(page).fill('Swift Snails')
-  await button(page, 'Create my team').click()
+  await button(page, 'Create my team').dblclick()
   await expect(heading(page, 'Swift Snails')).toBeVisible()
   await expect(text(page, 'Free place')).toHaveCount(3)
   expect(await countOf(services, CREATIONS)).toBe(1)

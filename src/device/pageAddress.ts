@@ -8,5 +8,7 @@ export const linkAddress = (
   _getRootState: GetState,
 ): AddressLinking | undefined => undefined
 
+export const isByBrowser = (): boolean => false
+
 /** A phone's back button goes through the screens one by one. */
 export const isLeftByBrowser = (_route: string): boolean => false

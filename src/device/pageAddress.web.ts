@@ -13,13 +13,17 @@ export const showAddress = (link: string): void => {
 export const linkAddress = (readPath: ReadPath, getRootState: GetState): AddressLinking => {
   stepOverFrames()
   // Assigned, so that a navigation that mounts again replaces the listener instead of adding one.
-  window.onpopstate = () => setTimeout(correctAddress, 0, getRootState)
+  window.onpopstate = () => {
+    correction = setTimeout(correctAddress, 0, getRootState)
+  }
   return {
     prefixes: [],
     getStateFromPath: path => readPath(withoutOverrides(path)),
     getPathFromState: state => getPath(state) ?? window.location.pathname + window.location.search,
   }
 }
+
+let correction: ReturnType<typeof setTimeout> | undefined
 
 /**
  * Corrects the URL when the browser's back button leads to a screen that the navigation cannot
@@ -33,9 +37,12 @@ const correctAddress = (getRootState: GetState) => {
   if (path) window.history.replaceState(window.history.state, '', path)
 }
 
+/** Returns whether the browser's back or forward button causes the present navigation. */
+export const isByBrowser = (): boolean => window.event?.type === 'popstate'
+
 /** Returns whether the browser's back or forward button is leaving that route. */
 export const isLeftByBrowser = (route: string): boolean =>
-  window.event?.type === 'popstate' && !window.location.pathname.split('/').includes(route)
+  isByBrowser() && !window.location.pathname.split('/').includes(route)
 
 /** The part of the browser's Navigation API that is used here. It lists no entries of frames. */
 interface OwnHistory {
@@ -51,9 +58,11 @@ interface OwnHistory {
  */
 const stepOverFrames = () => {
   const own = (window as { navigation?: OwnHistory }).navigation
-  if (!own) return
   window.history.go = (steps = 0) => {
-    const target = own.currentEntry && own.entries()[own.currentEntry.index + steps]
+    // If a screen has refused to be left, this returns to its entry. The URL of the entry before it
+    // has to stay as it is.
+    clearTimeout(correction)
+    const target = own?.currentEntry && own.entries()[own.currentEntry.index + steps]
     if (!steps || !target) return History.prototype.go.call(window.history, steps)
     // Both promises reject when a later navigation overtakes this one.
     void Promise.allSettled(Object.values(own.traverseTo(target.key)))

@@ -16,6 +16,7 @@ export type CheckedTwins = [
   Twins<typeof import('./androidPermissions'), typeof import('./androidPermissions.web')>,
   Twins<typeof import('./appState'), typeof import('./appState.web')>,
   Twins<typeof import('./attribution'), typeof import('./attribution.web')>,
+  Twins<typeof import('./backButton'), typeof import('./backButton.web')>,
   Twins<typeof import('./backgroundTask'), typeof import('./backgroundTask.web')>,
   Twins<typeof import('./clipboard'), typeof import('./clipboard.web')>,
   Twins<typeof import('./cardPayment'), typeof import('./cardPayment.web')>,

@@ -54,7 +54,8 @@ const leaveWithBrowser = ({ navigation }: { navigation: StackNavigationProp<Para
     if (!isLeftByBrowser(state.routes[state.index]?.name ?? '')) return
     event.preventDefault()
     navigation.popToTop()
-    tabs?.goBack()
+    // A screen that has taken over the way back is still open.
+    if (navigation.getState().index === 0) tabs?.goBack()
   },
 })
 

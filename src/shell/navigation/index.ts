@@ -47,3 +47,5 @@ export {
 export { useGiveWay } from './useGiveWay'
 export { useHasScreen, useOpenScreen } from './useOpenScreen'
 export { useSecondsInView } from './useSecondsInView'
+export { useIsKept, useStayWhile } from './useStayWhile'
+export { useWayBack } from './useWayBack'

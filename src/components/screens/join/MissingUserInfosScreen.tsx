@@ -1,5 +1,5 @@
 import { useState } from 'react'
-import { View } from 'react-native'
+import { Keyboard, View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
 import { userUtils } from '@/engine/utils'
@@ -47,6 +47,8 @@ const Screen = ({ navigation, showSnackBar, t, updateUser, user }: Props) => {
   }
 
   const save = async () => {
+    // It would cover the message of a failure.
+    Keyboard.dismiss()
     setIsBusy(true)
     try {
       if ((await updateUser(names)) && navigation.isFocused()) goOn()

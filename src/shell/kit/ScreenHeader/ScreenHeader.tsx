@@ -4,7 +4,7 @@ import { Image, StyleSheet, View } from 'react-native'
 import { useSafeAreaInsets } from 'react-native-safe-area-context'
 import { CircleButton } from '@/design-system/vek-ui'
 import { toImageSource, withAppContext, type Picture } from '@/shell/contexts'
-import { getFirstScreenOfAStack, onGoBack } from '@/shell/navigation'
+import { getFirstScreenOfAStack, onGoBack, useIsKept } from '@/shell/navigation'
 import { getThemeToken, Text, toPoints, useTheme, useThemeContext } from '@/theme'
 import { HeaderAvatarButton } from './HeaderAvatarButton'
 
@@ -54,6 +54,7 @@ const Header = ({
   const { top } = useSafeAreaInsets()
   const route = useRoute()
   const goBack = useGoBack()
+  const isKept = useIsKept()
 
   const { topBarOptions } = (route.params ?? {}) as { topBarOptions?: { withTitleImage?: boolean } }
   const image = (isDark && darkTitleImage) || titleImage
@@ -106,6 +107,7 @@ const Header = ({
           <CircleButton
             backgroundColor={buttonColor || colors.primary}
             color={arrowColor}
+            disabled={isKept}
             fillOpacity={fillOpacity}
             onPress={backAction ?? goBack}
             style={styles.slot}

@@ -10,6 +10,7 @@ import {
   returnToTabs,
   treeHolds,
   useGiveWay,
+  useStayWhile,
   type ScreenKey,
   type ScreenProps,
 } from '@/shell/navigation'
@@ -62,6 +63,8 @@ const Screen = ({
   const styles = useJoinStyles()
   const openWebLogin = useWebLogin()
   const { attempt, isBusy } = useJoinAttempt()
+  const [isSaving, setIsSaving] = useState(false)
+  const isKept = useStayWhile(isSaving)
   const [isPauseShown, setIsPauseShown] = useState(false)
   const groupId = code ? company._id : undefined
   const backToCode = () => navigation.popTo(ScreenNames.JOIN_ROOTGROUP, undefined, { merge: true })
@@ -98,7 +101,10 @@ const Screen = ({
     if (!groups) return undefined
     // Leaving the screen withdraws the confirmation, so the company is not joined.
     if (groups.length > 0 || !navigation.isFocused()) return () => goOn({ hasJoined: false })
-    return (await joinGroup({ groupId })) && (() => goOn({ hasJoined: true }))
+    setIsSaving(true)
+    const member = await joinGroup({ groupId })
+    setIsSaving(false)
+    return member && (() => goOn({ hasJoined: true }))
   }
 
   const confirm = () => {
@@ -116,7 +122,13 @@ const Screen = ({
         {t('marvo.join.group.confirm', { group: company.name ?? '' })}
       </Text>
       <View style={styles.choices}>
-        <JoinButton isPlain onPress={refuse} style={styles.choice} title={t('global.button.no')} />
+        <JoinButton
+          isDisabled={isKept}
+          isPlain
+          onPress={refuse}
+          style={styles.choice}
+          title={t('global.button.no')}
+        />
         <JoinButton
           isBusy={isBusy}
           onPress={confirm}

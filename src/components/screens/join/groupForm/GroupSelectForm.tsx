@@ -2,6 +2,7 @@ import { useRef, useState } from 'react'
 import { Image, View, type DimensionValue } from 'react-native'
 import { toImageSource } from '@/shell/contexts'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
+import { useStayWhile } from '@/shell/navigation'
 import {
   changeGroup,
   compose,
@@ -63,6 +64,7 @@ const Form = ({
   const { choose, groupToJoin, levels, parent, parents, pending, pickParent } =
     useGroupChoice(oldGroup)
   const { attempt, isBusy } = useJoinAttempt()
+  useStayWhile(isBusy)
 
   const change = async (groupId: string) => {
     const outcome = await moveTo({ groupId, oldGroupId: groupToLeave.current })

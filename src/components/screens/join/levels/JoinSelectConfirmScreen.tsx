@@ -1,7 +1,13 @@
 import { View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
 import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
-import { defineScreen, readParams, useGiveWay, type ScreenProps } from '@/shell/navigation'
+import {
+  defineScreen,
+  readParams,
+  useGiveWay,
+  useStayWhile,
+  type ScreenProps,
+} from '@/shell/navigation'
 import { compose, injectJoinGroup, withI18n, type InputsOf } from '@/state'
 import { makeStyles, readableOn, Text } from '@/theme'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
@@ -20,6 +26,7 @@ const Screen = ({ joinGroup, navigation, route, t }: Props) => {
   const styles = useJoinStyles()
   const { initial } = useStyles()
   const { attempt, isBusy } = useJoinAttempt()
+  const isKept = useStayWhile(isBusy)
   const { team } = readParams(route, { team: 'record' })
   const backToLevels = () => navigation.popTo(ScreenNames.JOIN_SELECT)
   useGiveWay(!team?._id, backToLevels)
@@ -59,6 +66,7 @@ const Screen = ({ joinGroup, navigation, route, t }: Props) => {
       </Text>
       <View style={styles.choices}>
         <JoinButton
+          isDisabled={isKept}
           isPlain
           onPress={modify}
           style={styles.choice}

@@ -2,6 +2,7 @@ import type { ReactNode } from 'react'
 import { Pressable, StyleSheet } from 'react-native'
 import { useTranslation } from '@/i18n'
 import { LeftArrow } from '@/icons'
+import { useIsKept } from '@/shell/navigation'
 import { useRegisteredTheme } from '@/theme'
 import { getJoinTextColor } from './joinStyles'
 
@@ -15,13 +16,15 @@ interface BackButtonProps {
 
 export const BackButton = ({ children, ground, onPress }: BackButtonProps) => {
   const t = useTranslation()
+  const isKept = useIsKept()
   const color = getJoinTextColor(useRegisteredTheme(), ground)
   return (
     <Pressable
       aria-label={t('global.button.back')}
+      disabled={isKept}
       onPress={() => void onPress()}
       role="button"
-      style={styles.button}
+      style={[styles.button, isKept && styles.disabled]}
     >
       {children ?? <LeftArrow color={color} scale={2} />}
     </Pressable>
@@ -36,4 +39,5 @@ const styles = StyleSheet.create({
     justifyContent: 'center',
     width: 62,
   },
+  disabled: { opacity: 0.5 },
 })

@@ -29,9 +29,10 @@ export const JoinButton = ({
   return (
     <VekButton
       backgroundColor={isPlain ? 'transparent' : ground}
+      backgroundColorDisabled={isPlain ? 'transparent' : undefined}
       buttonStyle={[styles.button, style]}
       disabled={isDisabled}
-      disabledTitleStyle={styles.disabledTitle}
+      disabledTitleStyle={isPlain ? styles.faded : styles.disabledTitle}
       loading={isBusy}
       onPress={() => void onPress()}
       title={title.toLocaleUpperCase()}
@@ -44,5 +45,6 @@ export const JoinButton = ({
 const useStyles = makeStyles(({ colors }) => ({
   button: { height: 50, width: '80%' },
   title: { fontSize: 12, letterSpacing: 1 },
+  faded: { opacity: 0.5 },
   disabledTitle: { color: textOn(colors.disabled, colors.constGrey20) },
 }))

@@ -8,6 +8,7 @@ import { withAppContext } from '@/shell/contexts'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { usePaging } from '@/shell/kit/PagedList/usePaging'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
+import { useWayBack } from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
 import {
   compose,
@@ -87,6 +88,7 @@ const Leaderboard = ({ board, groupRestriction, hasPointsFeature, inputs, ...ask
   const search = useSearch()
   const levels = useLevels(board, inputs)
   const { level } = levels
+  useWayBack(levels.goUp)
   const { calculationMethod, grouping, period, sort: unit = 'points', sport } = level.filters
   const { rankingType = 'groups' } = level.query
 

@@ -9,7 +9,7 @@ import { FormInput } from '@/shell/kit/FormInput/FormInput'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import { RichText } from '@/shell/kit/RichText/RichText'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
-import { defineScreen, useGiveWay } from '@/shell/navigation'
+import { defineScreen, useGiveWay, useStayWhile } from '@/shell/navigation'
 import { BoldText, RegularText } from '@/shell/ui'
 import { useOpenPage } from '@/shell/webPages'
 import {
@@ -49,6 +49,7 @@ const Screen = ({
   const [code, setCode] = useState('')
   const [error, setError] = useState<string>()
   const [loading, setLoading] = useState(false)
+  useStayWhile(loading)
   const isJoining = useRef(false)
   // Stays open while it is joining, since the group arrives before the card's number is stored.
   const isNeedless = (hasGroup && !loading) || Object.keys(keys).length === 0

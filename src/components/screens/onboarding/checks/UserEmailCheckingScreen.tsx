@@ -5,7 +5,7 @@ import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { InputField } from '@/shell/kit/FormInput/InputField'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
-import { defineScreen } from '@/shell/navigation'
+import { defineScreen, useStayWhile } from '@/shell/navigation'
 import {
   compose,
   createInjector,
@@ -16,6 +16,7 @@ import {
   type RootState,
 } from '@/state'
 import { useTheme } from '@/theme'
+import { useOneAtATime } from '@/utils/hooks'
 import { StepButton } from '../StepButton'
 import { CheckHeading } from './CheckHeading'
 import { useCheckedAddress } from './useCheckedAddress'
@@ -32,9 +33,11 @@ const Screen = ({ check, hasError, t, userCheckingsNextScreen }: InputsOf<typeof
   const { grey60, white } = useTheme().colors
   const { hasPassed } = useCheckedAddress(userCheckingsNextScreen)
   const [email, setEmail] = useState('')
+  const { isBusy, run } = useOneAtATime()
+  useStayWhile(isBusy)
   if (hasPassed) return <ColoredPage ground={white} />
 
-  const validate = () => void check({ email })
+  const validate = () => void run(() => check({ email }))
   return (
     <ColoredPage
       ground={white}
@@ -55,7 +58,7 @@ const Screen = ({ check, hasError, t, userCheckingsNextScreen }: InputsOf<typeof
           value={email}
         />
       </View>
-      <StepButton onPress={validate} title={t('global.button.validate')} />
+      <StepButton loading={isBusy} onPress={validate} title={t('global.button.validate')} />
     </ColoredPage>
   )
 }

@@ -6,7 +6,13 @@ import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
-import { defineScreen, isFlagSet, useGiveWay, type ScreenProps } from '@/shell/navigation'
+import {
+  defineScreen,
+  isFlagSet,
+  useGiveWay,
+  useStayWhile,
+  type ScreenProps,
+} from '@/shell/navigation'
 import { ScreenContainer } from '@/shell/ui'
 import { getConnectedUser, getTeamChallengeConfig } from '@/state'
 import { useTheme } from '@/theme'
@@ -75,6 +81,7 @@ const Editor = ({
     screenEntryPoint,
     team,
   })
+  useStayWhile(isBusy && !isEditMode)
   const hasNoForm = isEditMode
     ? !isLeader
     : !isBusy && Boolean(teamId) && challengeUtils.isCurrentUserRegistered(challenge)

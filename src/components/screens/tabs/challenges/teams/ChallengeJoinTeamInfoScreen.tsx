@@ -10,6 +10,7 @@ import {
   defineScreen,
   readParams,
   useGiveWay,
+  useIsKept,
   useOpenScreen,
   type ScreenProps,
 } from '@/shell/navigation'
@@ -51,6 +52,7 @@ const Page = ({
   const { constWhite, grey60 } = useTheme().colors
   const store = useQelStore()
   const openScreen = useOpenScreen()
+  const isKept = useIsKept()
   const isInvitation = Boolean(code)
   const [challengeId] = useState(() =>
     isInvitation ? invitedTo : foundTeam?._id && getOpenChallengeId(store.getState()),
@@ -94,6 +96,7 @@ const Page = ({
             <CircleButton
               backgroundColor={grey60}
               color={constWhite}
+              disabled={isKept}
               onPress={close}
               type="close"
             />

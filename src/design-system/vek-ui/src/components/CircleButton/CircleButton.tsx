@@ -10,6 +10,7 @@ type CircleButtonProps = {
   fillOpacity?: number
   /** Colour of the symbol. Defaults to one that is readable on the disc. */
   color?: string
+  disabled?: boolean
   style?: StyleProp<ViewStyle>
 } & ({ type: 'back' | 'close'; label?: never } | { type: 'settings'; label: string })
 
@@ -17,6 +18,7 @@ type CircleButtonProps = {
 export const CircleButton = ({
   backgroundColor,
   color,
+  disabled,
   fillOpacity = 1,
   label,
   onPress,
@@ -29,10 +31,11 @@ export const CircleButton = ({
   return (
     <Pressable
       aria-label={label ?? t(type === 'back' ? 'global.button.back' : 'global.button.close')}
+      disabled={disabled}
       hitSlop={10}
       onPress={() => onPress()}
       role="button"
-      style={style}
+      style={[style, disabled && { opacity: 0.5 }]}
     >
       <CircleIcon
         backgroundColor={backgroundColor}

@@ -1,5 +1,5 @@
 import { useCallback, useState } from 'react'
-import { Pressable, View } from 'react-native'
+import { Keyboard, Pressable, View } from 'react-native'
 import { VekButton } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
 import { EditCircle } from '@/icons'
@@ -41,6 +41,12 @@ export const TeamCreateForm = ({
     },
     [onChange],
   )
+
+  const submit = () => {
+    // It would cover the message of a failure.
+    Keyboard.dismiss()
+    onSubmit()
+  }
 
   const changeEmoji = t('ds-challenges.team.create.emoji', { emoji: values.emoji })
   return (
@@ -94,7 +100,7 @@ export const TeamCreateForm = ({
           disabled={!values.name}
           disabledTitleStyle={styles.disabled}
           loading={isSubmitting}
-          onPress={onSubmit}
+          onPress={submit}
           title={submitTitle}
           type="round"
         />

@@ -3,6 +3,7 @@ import { ExclamationCircle } from '@/design-system/vek-icons'
 import { VekButton } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
 import { RichText } from '@/shell/kit/RichText/RichText'
+import { useStayWhile } from '@/shell/navigation'
 import { BoldText, RegularText, ScreenScrollViewContainer } from '@/shell/ui'
 import { makeStyles, useTheme } from '@/theme'
 import { isTeamFull } from '../team'
@@ -25,6 +26,7 @@ export const TeamOffer = ({ isInvitation, onCancel, ...options }: TeamOfferProps
   const { error, grey20 } = useTheme().colors
   const backToChallenge = useBackToChallenge(challenge)
   const { isBusy, isMember, isRegisteredMember, join } = useJoinTeam(options)
+  const isKept = useStayWhile(isBusy)
 
   const canRegister = isRegisteredMember || (challenge.userCanRegister ?? true)
   const canJoin = canRegister && (isMember || !isTeamFull(team))
@@ -64,6 +66,7 @@ export const TeamOffer = ({ isInvitation, onCancel, ...options }: TeamOfferProps
             <VekButton
               backgroundColor={grey20}
               buttonStyle={styles.button}
+              disabled={isKept}
               onPress={backToChallenge}
               title={t('ds-challenges.team.back-to-challenge')}
               titleStyle={styles.quiet}
@@ -84,7 +87,12 @@ export const TeamOffer = ({ isInvitation, onCancel, ...options }: TeamOfferProps
         )}
       </View>
       {isInvitation && canJoin && (
-        <Pressable onPress={onCancel} role="button" style={styles.cancel}>
+        <Pressable
+          disabled={isKept}
+          onPress={onCancel}
+          role="button"
+          style={[styles.cancel, isKept && styles.disabled]}
+        >
           <BoldText style={styles.link}>{t('ds-challenges.team.join.cancel')}</BoldText>
         </Pressable>
       )}
@@ -101,5 +109,6 @@ const useStyles = makeStyles(({ colors }) => ({
   button: { height: 55 },
   quiet: { color: colors.grey80 },
   cancel: { alignSelf: 'center', marginBottom: 8, padding: 12 },
+  disabled: { opacity: 0.5 },
   link: { color: colors.primaryText },
 }))

@@ -1,6 +1,7 @@
 import type { ArticleCollection, ArticleTag } from '@/engine/utils/records'
 
 import { idOf, type Sample, type Text } from './sample'
+import { trainingPlan } from './trainingPlan'
 
 export interface StoredArticle {
   id: number
@@ -150,6 +151,7 @@ const titles: [topic: number, en: string, fr: string][] = [
   [MOST_READ, 'A goal for the spring', 'Un objectif pour le printemps'],
 ]
 
+const WITH_PLAN = 1
 const WITHOUT_PICTURE = 33
 const PAGE_BUILDER = 7
 const WITHOUT_TAG = 25
@@ -179,6 +181,7 @@ export const createArticles = (sample: Sample) =>
           .slice(1)
           .map(text => `<p>${text[language]}</p>`)
           .join('\n') +
+        (index === WITH_PLAN ? trainingPlan(sample, language) : '') +
         `\n<h2>${['For this week', 'Pour cette semaine'][language]}</h2>\n` +
         `<ul>${tips.map(tip => `<li>${tip[language]}</li>`).join('')}</ul>`
       const content = (language: 0 | 1) =>

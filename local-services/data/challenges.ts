@@ -22,6 +22,7 @@ const currentChallenges = (sample: Sample) => {
   const paid: Partial<StoredChallenge> = {
     registration: { user: true, restrictionConfig: { method: 'paying' } },
   }
+  const bay = `<img src="${sample.picture('covers/old-pier-sea.jpg?w=1200&h=500')}" alt="" width="1200" height="500" />`
 
   return [
     challenge(1, days(-6, 24), running(40_000), {
@@ -45,6 +46,14 @@ const currentChallenges = (sample: Sample) => {
           'Swimming',
         ],
         fr: ['Traverser la baie', 'Nagez la largeur de la baie, à votre rythme.', 'Natation'],
+        display: {
+          en: {
+            content: `<h3>Where we meet</h3><p>${bay}</p><p>On Saturdays at ten we swim together, from the old pier to the beach and back.</p>`,
+          },
+          fr: {
+            content: `<h3>Où nous retrouver</h3><p>${bay}</p><p>Le samedi à dix heures, nous nageons ensemble, du vieux ponton à la plage et retour.</p>`,
+          },
+        },
       },
     ),
     challenge(

@@ -1,8 +1,15 @@
+import { applicationId } from 'expo-application'
 import { useState } from 'react'
 import { PixelRatio, StyleSheet } from 'react-native'
 import { WebView } from 'react-native-webview'
 import type { HtmlPageProps } from './htmlPageTypes'
 import { openOutside } from './openOutside'
+
+/**
+ * The URL that the page gets, so that its frames send a `Referer`: YouTube plays no video without
+ * one, and asks applications for their id. No server answers there.
+ */
+const PAGE_URL = `https://${applicationId}`.toLowerCase()
 
 /** Shows HTML that comes from servers. Its scripts reach nothing of the application. */
 export const HtmlPage = ({
@@ -17,7 +24,7 @@ export const HtmlPage = ({
   return (
     <WebView
       // When memory is short, phones end a web view's process in the background, which leaves a
-      // white page. This page has no URL that could be loaded again, so a new web view is mounted.
+      // white page. No server has this page, so that it cannot be reloaded: a new web view is mounted.
       key={life}
       onContentProcessDidTerminate={() => setLife(life + 1)}
       onRenderProcessGone={({ nativeEvent }) => {
@@ -25,10 +32,15 @@ export const HtmlPage = ({
         if (!nativeEvent.didCrash) setLife(life + 1)
       }}
       originWhitelist={['*']}
-      onShouldStartLoadWithRequest={({ isTopFrame, url }) => {
-        // Only tapped links open outside the application. The page itself has an `about:` or
-        // `data:` URL, and requests of its frames, which only iOS reports, load inside it.
+      onShouldStartLoadWithRequest={({ isTopFrame, navigationType, url }) => {
+        // Only tapped links open outside the application. Requests of the page's frames load inside
+        // it: iOS reports all of them, and Android those with a scheme such as `data:`.
         if (!sendsLinksAway || isTopFrame === false || /^(about|data):/.test(url)) return true
+        // iOS also asks for new `html`, and for links to a place in the page. Relative links, which
+        // have this URL too, do nothing.
+        if (url.startsWith(PAGE_URL)) {
+          return navigationType === 'other' || /^\/?#/.test(url.slice(PAGE_URL.length))
+        }
         openOutside(url)
         return false
       }}
@@ -41,7 +53,7 @@ export const HtmlPage = ({
       scrollEnabled={false}
       // Without this, a link that asks for a new window does nothing on Android.
       setSupportMultipleWindows={false}
-      source={{ html: `<!DOCTYPE html>${html}` }}
+      source={{ baseUrl: PAGE_URL, html: `<!DOCTYPE html>${html}` }}
     />
   )
 }

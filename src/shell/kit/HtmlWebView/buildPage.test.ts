@@ -1,5 +1,6 @@
 import { getTheme } from '@/theme'
 import { buildPage } from './buildPage'
+import { mendMarkup } from './mendContent'
 
 test('a page takes the colours of the theme, but leaves those of its content', () => {
   const theme = { ...getTheme(), fontColor: { primary: '#F3F5F6', secondary: '' } }
@@ -17,4 +18,31 @@ test('a page takes the colours of the theme, but leaves those of its content', (
   expect(page).toContain('<p style="color: #000000">')
   expect(page).toContain('url("data:font/sfnt;base64,AA==") format("opentype")')
   expect(page).toContain('body { font-family: "Metropolis-Medium"; }')
+})
+
+test.each([
+  ['<img src=http://a.example/1.png>', '<img src=https://a.example/1.png>'],
+  [
+    '<img srcset="http://a.example/1.png, http://a.example/2.png 2x">',
+    '<img srcset="https://a.example/1.png, https://a.example/2.png 2x">',
+  ],
+  [
+    '<p style="background: url(http://a.example/1.png)">http://a.example</p>',
+    '<p style="background: url(https://a.example/1.png)">http://a.example</p>',
+  ],
+  [
+    '<p style="min-height:100vh; height: calc(50dvh - 1em)">5vh</p>',
+    '<p style="min-height:auto; height: calc(auto - 1em)">5vh</p>',
+  ],
+])('%s becomes %s', (content, mended) => {
+  expect(mendMarkup(content)).toBe(mended)
+})
+
+test.each([
+  '<a href="http://a.example/">',
+  '<img src="http://localhost:4400/1.png">',
+  `<img src="data:,<svg xmlns='http://w3.example'/>">`,
+  '<p style="background: url(data:;base64,ab3vh/)">',
+])('%s stays', content => {
+  expect(mendMarkup(content)).toBe(content)
 })

@@ -1,4 +1,5 @@
 import type { Theme } from '@/theme'
+import { contentStyle, getContentScript, mendMarkup } from './mendContent'
 
 export interface WebFont {
   /** The name of the font in the page's CSS. */
@@ -25,11 +26,13 @@ export const buildPage = ({ content, htmlStyle, theme, font }: PageParts): strin
 }`,
   )
   return [
+    contentStyle,
     `<style>${faces.join('\n')}</style>`,
     htmlStyle.replace(/#1e1e1c|#000000/g, fontColor.primary).replaceAll('#f5f5f5', colors.grey40),
-    content,
+    mendMarkup(content),
     `<style>a { color: ${colors.primary}; }</style>`,
     `<style>body { font-family: "${font.family}"; }</style>`,
+    getContentScript(colors.white),
   ].join('\n')
 }
 

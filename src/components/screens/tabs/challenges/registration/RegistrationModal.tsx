@@ -56,7 +56,7 @@ export const RegistrationModal = ({
   const isLoadingUser = useSelector(getIsLoadingUser)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const [code, setCode] = useState('')
-  const { form, isSaving, save, setHasError } = usePreRegistration()
+  const { form, isSaving, save, setHasError, stopAfterSave } = usePreRegistration()
   const openCheckoutSoon = useCheckoutHandOver(setIsPaidModalVisible)
   const content = useRef<ScrollView>(null)
   // On a small screen the error message is hidden below the fields until the modal scrolls to it.
@@ -76,9 +76,16 @@ export const RegistrationModal = ({
     onClose()
     openCheckoutSoon()
   }
+  // The details of a paid race may have been saved after the member closed the form. When she opens
+  // it again, the payment is still to come.
+  const goOn = isRace && challengeUtils.isPaidRegistration(challenge.registration) ? pay : send
   const confirm = () => {
-    if (hasForm) save(challengeUtils.isPaidRegistration(challenge.registration) ? pay : send)
-    else send()
+    if (hasForm) save(goOn)
+    else goOn()
+  }
+  const close = () => {
+    stopAfterSave()
+    onClose()
   }
 
   const isDisabled = Boolean(!isRace && isCodeRestricted && !code)
@@ -88,7 +95,7 @@ export const RegistrationModal = ({
     <AppModal
       isVisible={isVisible}
       label={display?.title ?? ''}
-      onClose={onClose}
+      onClose={close}
       roomAbove={HALF_BADGE}
     >
       {display?.badge ? (

@@ -153,6 +153,25 @@ test('a refusal is said in its own pop-up only, and the next try works', async (
   await expect(button(page, 'You are registered')).toBeVisible()
 })
 
+test('with little room above a keyboard, the message of a refused code is in view, then the field', async ({
+  page,
+  start,
+}) => {
+  await page.setViewportSize({ width: 320, height: 568 })
+  await start({ member: 'full', path: linkTo(SECRET) })
+  await button(page, 'Join the challenge').click()
+  const code = page.getByRole('textbox', { name: 'code' })
+  await code.fill('AUTUMN')
+  await page.setViewportSize({ width: 320, height: 308 })
+  // The hint and this message both have two lines.
+  await button(page, 'Confirm').click()
+  await expect(text(page, 'This code is not the right one')).toBeInViewport({ ratio: 1 })
+  await code.evaluate((field: HTMLElement) => field.focus({ preventScroll: true }))
+  await page.keyboard.type('S')
+  await expect(text(page, 'Enter the code')).toBeVisible()
+  await expect(code).toBeInViewport({ ratio: 1 })
+})
+
 test.describe('west of Greenwich', () => {
   test.use({ timezoneId: 'America/Los_Angeles' })
 

@@ -19,7 +19,8 @@ export const KeyboardRoom = ({
   )
 }
 
-const useIsKeyboardOpen = () => {
+/** Always false in a browser, which does not report its keyboard. */
+export const useIsKeyboardOpen = () => {
   const [isOpen, setIsOpen] = useState(() => Keyboard.isVisible())
   useEffect(() => {
     const subscriptions = [

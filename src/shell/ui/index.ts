@@ -16,7 +16,7 @@ export {
   usePrevious,
   useTheme,
 } from './hooks'
-export { KeyboardRoom } from './KeyboardRoom'
+export { KeyboardRoom, useIsKeyboardOpen } from './KeyboardRoom'
 export { noFocusRing } from './noFocusRing'
 export { BoldText, FontText, RegularBoldTitle, RegularText, RegularTitle } from './texts'
 export { useHasBeenTrue } from './useHasBeenTrue'

@@ -43,7 +43,8 @@ export const CardPaymentSection = ({ payment, showDownTo }: CardPaymentSectionPr
 
   const submit = () => {
     if (!payment.isIdle()) return
-    const taxIds = needsCard && taxIdKey ? { [taxIdKey]: taxId } : undefined
+    // Chile's numbers may end in a K, which many people write small.
+    const taxIds = needsCard && taxIdKey ? { [taxIdKey]: taxId.toUpperCase() } : undefined
     if (taxIds) {
       if (!validationUtils.isTaxIdsValid({ taxIds })) {
         return payment.setFailure({ key: 'ds-checkout.taxid.format-error' })

@@ -333,6 +333,18 @@ test.each([
   await expectPaidOnce(orders + 1)
 })
 
+test('the K at the end of a Chilean tax number may be small, and is sent as a capital', async () => {
+  const user = `/dev/records/users/${ANN}`
+  await services.send('PATCH', user, { locations: { country: 'CL' } })
+  await open()
+  await reachOrder()
+  fireEvent.changeText(await screen.findByLabelText('Tax number', {}, patiently), '12.345.678-k')
+  await pay()
+  await expectPaidOnce()
+  const order = (await requests()).find(({ path }) => path.startsWith(ORDER.path))
+  expect(order?.body).toMatchObject({ taxIds: { cl_tin: '12.345.678-K' } })
+})
+
 test('closing before the order has come charges nothing', async () => {
   const { store } = await open()
   await reachOrder()

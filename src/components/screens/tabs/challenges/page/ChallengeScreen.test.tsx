@@ -2,6 +2,7 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
 import { Info } from '@/design-system/vek-ui'
 import { getPushPermission } from '@/device/pushPermission'
+import { queueMembershipSave } from '@/engine/api'
 import { resetsActions } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import { changeLanguage } from '@/i18n'
@@ -14,7 +15,7 @@ jest.mock('@/shell/kit/HtmlWebView/HtmlWebView', () => ({ HtmlWebView: () => nul
 jest.mock('@/device/pushPermission', () => ({ getPushPermission: jest.fn(async () => 2) }))
 
 const patiently = { timeout: 20_000 }
-const [ANN, BEN, FEMI] = [1, 2, 6]
+const [ANN, BEN, EVE, FEMI] = [1, 2, 5, 6]
 const LUCKY = 13
 
 const open = async (challenge: number, member = ANN) => {
@@ -167,6 +168,43 @@ test('a registration whose answer is lost leads on to the question about notific
     () => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.PUSH_AUTHORIZATIONS),
     patiently,
   )
+})
+
+test.each([
+  ['free', 4, 'You are registered', 1],
+  ['paid', 21, 'Pay by card', 0],
+])('closing the form of a %s race ends the entry, not the save', async (...row) => {
+  const [, number, next, registrations] = row
+  const user = idOf('a', EVE)
+  const known = { birthday: null, gender: 'F', locations: { country: 'FR' } }
+  await services.send('PATCH', `/dev/records/users/${user}`, known)
+  await open(number, EVE)
+  const press = async (name: string) => {
+    fireEvent.press(await screen.findByRole('button', { name, disabled: false }, patiently))
+  }
+  const countRegistrations = async () =>
+    (await services.requests()).filter(({ path }) => path.endsWith('/challenges')).length
+
+  await press('Enter the race')
+  for (const [name, typed] of Object.entries({ DD: '03', MM: '04', YYYY: '1990' })) {
+    fireEvent.changeText(await screen.findByLabelText(name, {}, patiently), typed)
+  }
+  // The form's save waits for the saves before it.
+  let release = () => {}
+  queueMembershipSave(() => new Promise<void>(resolve => (release = resolve)))
+  await press('Confirm')
+  await press('Close')
+  await press('Enter the race')
+  release()
+
+  await screen.findByRole('heading', { name: 'Ready to go?' }, patiently)
+  // The checkout would open after a second.
+  await act(() => new Promise(resolve => setTimeout(resolve, 1200)))
+  expect(await countRegistrations()).toBe(0)
+  expect(screen.queryByRole('button', { name: next })).toBeNull()
+  await press('Confirm')
+  await screen.findByRole('button', { name: next }, patiently)
+  expect(await countRegistrations()).toBe(registrations)
 })
 
 test.each([{ backAction: 'text' }, { id: 'cut off \ud83d' }])(

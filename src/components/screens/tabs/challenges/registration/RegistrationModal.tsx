@@ -1,5 +1,5 @@
-import { useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet } from 'react-native'
+import { useCallback, useEffect, useRef, useState } from 'react'
+import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
 import { useSelector } from 'react-redux'
 import { InstantWinRemainingPrizes } from '@/components/screens/instantWin'
 import { VekButton } from '@/design-system/vek-ui'
@@ -9,7 +9,7 @@ import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
 import { InputMessage } from '@/shell/kit/FormInput/InputMessage'
-import { RegularBoldTitle, RegularText } from '@/shell/ui'
+import { RegularBoldTitle, RegularText, useIsKeyboardOpen } from '@/shell/ui'
 import { getIsLoadingUser } from '@/state'
 import type { useRegistration } from '@/state/challenge'
 import { getThemeToken, useTheme } from '@/theme'
@@ -56,13 +56,15 @@ export const RegistrationModal = ({
   const isLoadingUser = useSelector(getIsLoadingUser)
   const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const [code, setCode] = useState('')
-  const { form, isSaving, save, setHasError } = usePreRegistration()
+  const { form, isSaving, save, setHasError, stopAfterSave } = usePreRegistration()
   const openCheckoutSoon = useCheckoutHandOver(setIsPaidModalVisible)
-  const content = useRef<ScrollView>(null)
-  // On a small screen the error message is hidden below the fields until the modal scrolls to it.
-  const showMessage = () => {
-    if (error || form.hasError) content.current?.scrollToEnd()
-  }
+  const hasRoomForBadge = useHasRoomForBadge()
+  const { codeEnd, content, showMessage, viewHeight } = useMessageInView()
+  const hasMessage = Boolean(error) || form.hasError
+  // The message of a refused code can have the same height as the hint that it replaces.
+  useEffect(() => {
+    if (error) showMessage()
+  }, [error, showMessage])
 
   const { display, isCodeRestricted } = challenge
   const isRace = challengeUtils.isRaceChallenge(challenge)
@@ -76,9 +78,18 @@ export const RegistrationModal = ({
     onClose()
     openCheckoutSoon()
   }
+  // The details of a paid race may have been saved after the member closed the form. When she opens
+  // it again, the payment is still to come.
+  const goOn = isRace && challengeUtils.isPaidRegistration(challenge.registration) ? pay : send
   const confirm = () => {
-    if (hasForm) save(challengeUtils.isPaidRegistration(challenge.registration) ? pay : send)
-    else send()
+    // A second press with the same mistake changes nothing that would scroll to its message.
+    if (form.hasError) showMessage()
+    if (hasForm) save(goOn)
+    else goOn()
+  }
+  const close = () => {
+    stopAfterSave()
+    onClose()
   }
 
   const isDisabled = Boolean(!isRace && isCodeRestricted && !code)
@@ -88,20 +99,21 @@ export const RegistrationModal = ({
     <AppModal
       isVisible={isVisible}
       label={display?.title ?? ''}
-      onClose={onClose}
-      roomAbove={HALF_BADGE}
+      onClose={close}
+      roomAbove={hasRoomForBadge ? HALF_BADGE : 0}
     >
-      {display?.badge ? (
+      {display?.badge && hasRoomForBadge ? (
         <BadgeContainer>
           <ChallengeBadgeImage badgeUri={display.badge} height={120} width={120} />
         </BadgeContainer>
       ) : null}
       <ScrollView
         ref={content}
-        onContentSizeChange={showMessage}
+        onContentSizeChange={() => hasMessage && showMessage()}
+        onLayout={({ nativeEvent }) => (viewHeight.current = nativeEvent.layout.height)}
         bounces={false}
         keyboardShouldPersistTaps="handled"
-        style={{ marginTop: HALF_BADGE }}
+        style={{ marginTop: hasRoomForBadge ? HALF_BADGE : CLOSE_BUTTON_END }}
       >
         <InfoContainer>
           {hasForm ? (
@@ -112,6 +124,10 @@ export const RegistrationModal = ({
                 <RestrictedCodeField
                   code={code}
                   error={error}
+                  onLayout={({ nativeEvent: { layout } }) => {
+                    codeEnd.current = layout.y + layout.height
+                    if (error) showMessage()
+                  }}
                   onSubmit={() => isDisabled || isBusy || confirm()}
                   setCode={setCode}
                   setHasError={setHasError}
@@ -153,6 +169,27 @@ export const RegistrationModal = ({
   )
 }
 
+/** On a small phone, the keyboard leaves room for the badge or for a field, but not for both. */
+const useHasRoomForBadge = () => {
+  const { height } = useWindowDimensions()
+  return height > (useIsKeyboardOpen() ? 660 : 380)
+}
+
+/**
+ * Scrolls to the message of an error, which a small screen or a keyboard would hide. The message of
+ * the code is in the middle of the content, all others are at its end.
+ */
+const useMessageInView = () => {
+  const content = useRef<ScrollView>(null)
+  const viewHeight = useRef(0)
+  const codeEnd = useRef(0)
+  const showMessage = useCallback(() => {
+    if (!codeEnd.current) content.current?.scrollToEnd()
+    else content.current?.scrollTo({ y: Math.max(0, codeEnd.current - viewHeight.current) })
+  }, [])
+  return { codeEnd, content, showMessage, viewHeight }
+}
+
 /**
  * Returns a function that opens the checkout after a second, when the registration modal has slid
  * out. Unmounting the page cancels it.
@@ -169,5 +206,8 @@ const useCheckoutHandOver = (setIsPaidModalVisible: (isVisible: boolean) => void
   }, [isWaiting, setIsPaidModalVisible])
   return () => setIsWaiting(true)
 }
+
+/** Where the close button of an `AppModal` ends, from its upper edge. */
+const CLOSE_BUTTON_END = 40
 
 const styles = StyleSheet.create({ content: { marginTop: 32, textAlign: 'center' } })

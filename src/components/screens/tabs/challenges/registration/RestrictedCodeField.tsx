@@ -1,4 +1,5 @@
 import { useState } from 'react'
+import type { ViewProps } from 'react-native'
 import { useTranslation } from '@/i18n'
 import { InputField } from '@/shell/kit/FormInput/InputField'
 import type { RegistrationError } from '@/state/challenge'
@@ -13,6 +14,8 @@ interface RestrictedCodeFieldProps {
   onSubmit: () => void
   /** The error of the last registration. `null` again while the next one runs. */
   error: RegistrationError | null
+  /** Measures the field together with the message below it. */
+  onLayout: ViewProps['onLayout']
 }
 
 export const RestrictedCodeField = ({
@@ -21,6 +24,7 @@ export const RestrictedCodeField = ({
   setHasError,
   onSubmit,
   error,
+  onLayout,
 }: RestrictedCodeFieldProps) => {
   const t = useTranslation()
   const { colors } = useTheme()
@@ -38,7 +42,7 @@ export const RestrictedCodeField = ({
       <RegularModalText color={colors.grey80} size={16}>
         {t('modal.challenge_restricted.title')}
       </RegularModalText>
-      <InputContainer>
+      <InputContainer onLayout={onLayout}>
         <InputField
           autoCapitalize="none"
           autoCorrect={false}

@@ -1,4 +1,4 @@
-import { useState } from 'react'
+import { useRef, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { getConnectedUser, getRaceChallengeFeatures, updateUser, useQelDispatch } from '@/state'
 import { useIsMounted, useOneAtATime } from '@/utils/hooks'
@@ -18,10 +18,11 @@ export const usePreRegistration = () => {
   const [hasError, setHasError] = useState(false)
   const { isBusy: isSaving, run } = useOneAtATime()
   const isMounted = useIsMounted()
+  const goesOn = useRef(false)
 
   /**
-   * Saves the values, then calls `goOn` if the page is still mounted. Otherwise the store may contain
-   * another challenge by then.
+   * Saves the values, then calls `goOn`, unless `stopAfterSave` was called meanwhile or the page has
+   * unmounted. In that case the store may contain another challenge by then.
    */
   const save = async (goOn: () => void) => {
     const birthDate = toBirthDate(birthday)
@@ -32,14 +33,19 @@ export const usePreRegistration = () => {
     if (isIncomplete) return
 
     await run(async () => {
+      goesOn.current = true
       try {
         await dispatch(updateUser({ birthday: birthDate, gender, locations: { country } }))
-        if (isMounted()) goOn()
+        if (goesOn.current && isMounted()) goOn()
       } catch (error) {
         console.error('Error pre-register', error)
         setHasError(true)
       }
     })
+  }
+
+  const stopAfterSave = () => {
+    goesOn.current = false
   }
 
   const form = {
@@ -51,5 +57,5 @@ export const usePreRegistration = () => {
     setCountryState,
     setGenderState,
   }
-  return { form, isSaving, save, setHasError }
+  return { form, isSaving, save, setHasError, stopAfterSave }
 }

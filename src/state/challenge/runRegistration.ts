@@ -5,12 +5,12 @@ import {
   userChallengesActions,
   userChallengesSelectors,
 } from '@/engine/store'
-import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import type { RegistrationRequest } from '@/engine/store/user/challenges/actions'
 import { challengeUtils } from '@/engine/utils'
 import { brazeEvents, engagement } from '@/tracking'
 import type { QelStore, RootState } from '../getQelStore'
 import { followSession, isWithoutVerdict } from '../users/session'
+import { fetchChallenge } from './fetchChallenge'
 import { getAsker, getOwnChallenge, loadChallengeAndParticipation } from './openChallenge'
 
 export interface RegistrationInputs {
@@ -93,8 +93,8 @@ const sendPastStore = async (request: RegistrationRequest): Promise<Outcome> => 
     await sent.request
     return 'succeeded'
   } catch {
-    const lookup = bodyOf(userCoreApi.getUserChallenge({ challengeId, clientId, userId }))
-    if (await lookup.catch(() => null)) return 'succeeded'
+    const challenge = await fetchChallenge(request).catch(() => null)
+    if (challengeUtils.isCurrentUserRegistered(challenge)) return 'succeeded'
     const status = getStatus()
     // A 401 refuses the session, not the registration.
     return { error: true, isRefusal: !isWithoutVerdict(status) && status !== 401 }

@@ -8,8 +8,13 @@ import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import { challengeUtils, charUtils } from '@/engine/utils'
 import type { OrderRequest, Product } from '@/engine/utils/records'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
-import { fetchChallenge, getAsker, getOwnChallenge, hasRegisteredFor } from '../challenge'
-import { runRegistration } from '../challenge/runRegistration'
+import {
+  fetchChallenge,
+  getAsker,
+  getOwnChallenge,
+  hasRegisteredFor,
+  runRegistration,
+} from '../challenge'
 import type { QelStore } from '../getQelStore'
 import { mayBeCharged, type OpenPayment } from './openPayment'
 import { getPaymentLedger, type Confirmed, type PaymentLedger } from './paymentLedger'

@@ -3,7 +3,6 @@ import { ScreenNames } from '@/config/routes'
 import { secureStorage } from '@/device/secureStorage'
 import type { RequestHandle } from '@/engine/api'
 import { resetsActions } from '@/engine/store'
-import { giveUpWaiting } from '@/start/testing/giveUpWaiting'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { login, logout, type QelStore } from '@/state'
@@ -207,16 +206,14 @@ describe('a charged card ends in a registration', () => {
     expect(await charges()).toHaveLength(1)
   })
 
-  test('when the update is never answered', async () => {
+  test('when the update is lost only after the checkout was closed and opened again', async () => {
     await open()
     await reachOrder()
-    await arm({ ...UPDATE, delay: 'forever' })
-    const timers = jest.spyOn(globalThis, 'setTimeout')
+    await arm({ ...UPDATE, delay: 1500, drop: true })
     await pay()
     await sent(UPDATE)
     await press('Close')
     await press('Join the challenge')
-    giveUpWaiting(timers)
     await see(UNFINISHED)
     expect(await count(UPDATE)).toBe(1)
     await press('Try again')

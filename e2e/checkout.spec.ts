@@ -160,8 +160,28 @@ test('a charge outlives a reload', async ({ page, services, start }) => {
   await press(page, 'Pay')
   await see(page, 'Your card has been charged')
   await page.reload()
-  await see(page, THANKS)
+  await see(page, 'You are registered')
   expect(await ordersOf(services)).toHaveLength(1)
+  expect(await services.get('/dev/charges')).toHaveLength(1)
+})
+
+test('a charge leads to the registration after the next start, wherever that begins', async ({
+  application,
+  page,
+  services,
+  start,
+}) => {
+  await start({ member: 'full', path: SHIRT })
+  await services.arm('/card-simulator/confirm', { cut: true })
+  await services.arm('/card-simulator/status', { status: 500 })
+  await see(page, '€25.00')
+  await press(page, 'Join the challenge', 'Pay by card')
+  await choose(page, 'Test card that pays')
+  await press(page, 'Pay')
+  await see(page, 'We do not know yet whether your card has been charged')
+  await page.goto(application)
+  const registrations = () => bodiesOf(services, 'POST', /\/challenges$/)
+  await expect.poll(registrations).toEqual([{ challenge: idOf('d', 9), restart: false }])
   expect(await services.get('/dev/charges')).toHaveLength(1)
 })
 

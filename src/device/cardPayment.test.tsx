@@ -1,10 +1,12 @@
 import { render } from '@testing-library/react-native'
 import { Appearance, Linking } from 'react-native'
+import * as platform from '@/config/platform'
 import { cardPayment } from './cardPayment'
 import { listenForLinks } from './links'
 
 const mockStripe = {
   CardForm: jest.fn((_props: { cardStyle: object }) => null),
+  createPaymentMethod: jest.fn(),
   handleURLCallback: jest.fn(async () => true),
   initStripe: jest.fn(async (_settings: object) => {}),
   retrievePaymentIntent: jest.fn(),
@@ -25,6 +27,20 @@ test('only Stripe’s own word counts as a status, and no error quotes the secre
   expect(mockStripe.initStripe.mock.calls).toMatchObject(
     Array(3).fill([{ stripeAccountId: 'acct_one' }]),
   )
+})
+
+test('Android’s messages for developers are kept from members, and those about cards are not', async () => {
+  const offline = { type: null, localizedMessage: 'IOException during API request to Stripe' }
+  const declined = { type: 'card_error', localizedMessage: 'Your card has expired.' }
+  const make = (error: object) => {
+    mockStripe.createPaymentMethod.mockResolvedValueOnce({ error })
+    return cardPayment.createPaymentMethod(account)
+  }
+  const system = jest.replaceProperty(platform, 'isAndroid', true)
+  await expect(make(offline)).rejects.toThrow(/^(?!.*IOException)/)
+  expect(await make(declined)).toEqual({ message: declined.localizedMessage })
+  system.restore()
+  expect(await make(offline)).toEqual({ message: offline.localizedMessage })
 })
 
 test('a payment is not taken for missing when another account has come between', async () => {

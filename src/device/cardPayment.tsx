@@ -2,7 +2,7 @@ import Constants from 'expo-constants'
 import { useState } from 'react'
 import { Appearance, StyleSheet } from 'react-native'
 import { getStripePublishableKey } from '@/config/build'
-import { isIOS } from '@/config/platform'
+import { isAndroid, isIOS } from '@/config/platform'
 import type { CardAccount, CardFormProps, CardPayment } from './cardPaymentTypes'
 
 export const cardPayment: CardPayment = {
@@ -14,8 +14,13 @@ export const cardPayment: CardPayment = {
 
   createPaymentMethod: account =>
     onBehalfOf(account, async () => {
-      const made = await stripe().createPaymentMethod({ paymentMethodType: 'Card' })
-      return { id: made.paymentMethod?.id, message: made.error?.localizedMessage }
+      const { error, paymentMethod } = await stripe().createPaymentMethod({
+        paymentMethodType: 'Card',
+      })
+      // On Android, an error that does not come from Stripe's servers has no type, and its message
+      // is for developers. A missing network is one.
+      if (isAndroid && error && !error.type) throw new Error('Stripe has not responded')
+      return { id: paymentMethod?.id, message: error?.localizedMessage }
     }),
 
   confirm: (account, { isWanted, orderSecret, paymentMethodId }) =>

@@ -15,6 +15,7 @@ import { brazePageViews, MixpanelService } from '@/tracking'
 import type { createLinkDesk } from '../links'
 import { getActiveScreen } from './navigationState'
 import { RootNavigator } from './RootNavigator'
+import { useOpenPayments } from './useOpenPayments'
 
 interface OpenNavigationProps {
   /** Empty if no link has launched the application, or once that link has been opened. */
@@ -56,6 +57,7 @@ export const OpenNavigation = ({ launchLink, links, navigation, onReady }: OpenN
   }
 
   useStepNotification()
+  useOpenPayments(user._id, clientId)
 
   return (
     <NavigationContainer

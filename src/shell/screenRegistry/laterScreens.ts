@@ -195,9 +195,14 @@ export const laterScreens = {
 type PrepareRaceShare =
   typeof import('@/components/screens/share/prepareRaceShare').prepareRaceShare
 
-/** Code that the home tab needs only after a press, in the same chunk as the later screens. */
+type SettlePayments = typeof import('@/state/payment/settlePayments').settlePayments
+
+/** Code that few starts need, or only after a press, in the same chunk as the later screens. */
 export const laterTasks = {
   get prepareRaceShare(): PrepareRaceShare {
     return require('@/components/screens/share/prepareRaceShare').prepareRaceShare
+  },
+  get settlePayments(): SettlePayments {
+    return require('@/state/payment/settlePayments').settlePayments
   },
 }

@@ -1,7 +1,7 @@
 export { fetchChallenge } from './fetchChallenge'
 export { getAsker, getOwnChallenge, hasRegisteredFor, isChallengeOf } from './openChallenge'
 export { describeChallenge, useGetChallengeMixpanelProps } from './useGetChallengeMixpanelProps'
-export type { RegistrationError } from './runRegistration'
+export { runRegistration, type RegistrationError } from './runRegistration'
 export { useChallengeList, type ChallengeList, type ChallengeListName } from './useChallengeList'
 export { getOpenChallengeId, useOpenedChallenge } from './useOpenedChallenge'
 export { useOwnChallenge } from './useOwnChallenge'

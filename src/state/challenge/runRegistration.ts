@@ -5,11 +5,12 @@ import {
   userChallengesActions,
   userChallengesSelectors,
 } from '@/engine/store'
-import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import type { RegistrationRequest } from '@/engine/store/user/challenges/actions'
 import { challengeUtils } from '@/engine/utils'
 import { brazeEvents, engagement } from '@/tracking'
 import type { QelStore, RootState } from '../getQelStore'
+import { followSession, isWithoutVerdict } from '../users/session'
+import { fetchChallenge } from './fetchChallenge'
 import { getAsker, getOwnChallenge, loadChallengeAndParticipation } from './openChallenge'
 
 export interface RegistrationInputs {
@@ -23,7 +24,21 @@ export interface RegistrationInputs {
 /** The server's reason, or true if it gave none. */
 export type RegistrationError = string | true
 
-export type Outcome = 'succeeded' | 'dropped' | { error: RegistrationError }
+export type Outcome =
+  | 'succeeded'
+  | 'dropped'
+  | {
+      error: RegistrationError
+      /** Whether a registration past the store was refused. Otherwise, its response may be lost. */
+      isRefusal?: boolean
+    }
+
+interface RegistrationMode {
+  /** Another challenge may be open by now. */
+  isLate?: boolean
+  /** The member has paid, so whatever is opened next must not drop the outcome. */
+  isPaid?: boolean
+}
 
 const { getUserRegistrationSelector: getRegistration } = userChallengesSelectors
 const { getRequestedChallengeIdSelector: getRequestedId } = challengeSelectors
@@ -36,8 +51,9 @@ export const runRegistration = async (
   store: QelStore,
   challengeId: string,
   { restart, code, groupId }: RegistrationInputs,
-  { isLate = false } = {},
+  { isLate = false, isPaid = false }: RegistrationMode = {},
 ): Promise<Outcome> => {
+  const isOfThisSession = followSession()
   const { clientId, userId, ...languages } = getAsker(store.getState())
   const params = challengeUtils.getChallengeRegisterParams({
     challenge: { _id: challengeId },
@@ -46,13 +62,15 @@ export const runRegistration = async (
     code,
   })
   const request = { ...params, clientId, ...(groupId && { groupId }), ...languages }
-  const isClosed = isLate && !getOwnChallenge(store.getState(), challengeId)
-  const outcome = await (isClosed ? sendPastStore(request) : sendThroughStore(store, request))
+  const isPastStore = isPaid || (isLate && !getOwnChallenge(store.getState(), challengeId))
+  const outcome = await (isPastStore ? sendPastStore(request) : sendThroughStore(store, request))
+  if (!isOfThisSession()) return 'dropped'
 
   if (outcome === 'succeeded') {
     engagement.logCustomEvent(brazeEvents.ACTION_CHALLENGE_ENTERED, { challengeId, clientId })
     store.dispatch(challengesActions.resetActiveChallenges())
     store.dispatch(challengesActions.resetRegisteredCurrentChallenges())
+    if (isPastStore) showInStore(store, challengeId)
   }
   return outcome
 }
@@ -68,13 +86,28 @@ const sendThroughStore = async (store: QelStore, request: RegistrationRequest) =
 const sendPastStore = async (request: RegistrationRequest): Promise<Outcome> => {
   const { challengeId, clientId, code, groupId, userId } = request
   const payload = { challenge: challengeId, restart: false, code, group: groupId }
+  let getStatus: () => number | undefined = () => undefined
   try {
-    await bodyOf(userCoreApi.registerChallenge({ clientId, payload, userId }))
+    const sent = await userCoreApi.registerChallenge({ clientId, payload, userId })
+    getStatus = sent.getStatus
+    await sent.request
     return 'succeeded'
   } catch {
-    const lookup = bodyOf(userCoreApi.getUserChallenge({ challengeId, clientId, userId }))
-    return (await lookup.catch(() => null)) ? 'succeeded' : { error: true }
+    const challenge = await fetchChallenge(request).catch(() => null)
+    if (challengeUtils.isCurrentUserRegistered(challenge)) return 'succeeded'
+    const status = getStatus()
+    // A 401 refuses the session, not the registration.
+    return { error: true, isRefusal: !isWithoutVerdict(status) && status !== 401 }
   }
+}
+
+/** Updates the challenge if it is open, as the store does after its own registrations. */
+const showInStore = ({ dispatch, getState }: QelStore, challengeId: string) => {
+  const isOpen =
+    getRequestedId(getState()) === challengeId || getOwnChallenge(getState(), challengeId)
+  if (!isOpen) return
+  dispatch(userChallengesActions.challengeRegisterSuccess())
+  dispatch(loadChallengeAndParticipation(challengeId))
 }
 
 const answerTo = (store: QelStore, challengeId: string) => {

@@ -11,6 +11,8 @@ export type Stage = (typeof STAGES)[number]
 /** What is known about a member's payment for one challenge, until the member is registered. */
 export interface OpenPayment {
   orderId: string
+  /** The client that the member has paid. Undefined if an earlier version has stored the payment. */
+  clientId?: string
   /** Undefined if there was nothing to pay. */
   orderSecret?: string
   /** The price of the product, in cents. */

@@ -1,10 +1,20 @@
 import { cardPayment } from '@/device/cardPayment'
+import { paymentsApi } from '@/engine/api'
 import { checkoutActions, checkoutConstants, checkoutSelectors } from '@/engine/store'
 import { answerTo } from '@/engine/store/checkout/answerTo'
+import type { OrderUpdate } from '@/engine/store/checkout/actions'
+import type { CheckoutStep } from '@/engine/store/checkout/constants'
+import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import { challengeUtils, charUtils } from '@/engine/utils'
 import type { OrderRequest, Product } from '@/engine/utils/records'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
-import { getAsker, getOwnChallenge } from '../challenge/openChallenge'
+import {
+  fetchChallenge,
+  getAsker,
+  getOwnChallenge,
+  hasRegisteredFor,
+  runRegistration,
+} from '../challenge'
 import type { QelStore } from '../getQelStore'
 import { mayBeCharged, type OpenPayment } from './openPayment'
 import { getPaymentLedger, type Confirmed, type PaymentLedger } from './paymentLedger'
@@ -28,6 +38,8 @@ export interface PaymentView {
   failure?: PaymentFailure
   /** The completed payment. It stays after the open payment has been removed. */
   paid?: OpenPayment
+  /** Undefined until the registration has ended. */
+  registration?: 'succeeded' | 'failed'
 }
 
 export interface Purchase {
@@ -36,26 +48,25 @@ export interface Purchase {
   order: Omit<OrderRequest, 'paymentMethodId'>
 }
 
-interface Page {
-  openCheckout: () => void
-  register: () => void
-}
-
 /** Returns whether a run may continue with its next step. */
 type GoesOn = () => boolean
 
 const ERROR_LINE = { key: 'global.error' }
 const CARD_ERROR = { key: 'ds-checkout.card.token-error' }
 
-/** Takes the member from the pay button, or from an open payment, to the registration. */
+/**
+ * Takes the member from the pay button, or from an open payment, to the registration. Each page has
+ * a flow of its own. Once a payment has been sent, its flow continues without the page.
+ */
 export class PaymentFlow {
   private view: PaymentView = { isReady: false, phase: 'idle' }
   private readonly listeners = new Set<() => void>()
   private readonly ledger: PaymentLedger
-  private page?: Page
+  private openCheckout?: () => void
   private showing?: object
   private run?: object
   private isVisited = false
+  private readonly clientId: string
 
   constructor(
     private readonly store: QelStore,
@@ -63,6 +74,7 @@ export class PaymentFlow {
     private readonly challengeId: string,
   ) {
     this.ledger = getPaymentLedger(store, userId, challengeId)
+    this.clientId = getAsker(store.getState()).clientId
   }
 
   getView = () => this.view
@@ -72,9 +84,9 @@ export class PaymentFlow {
     return () => void this.listeners.delete(listener)
   }
 
-  /** Sets the callbacks of the page. Without them, no step runs. */
-  attach(page: Page | undefined) {
-    this.page = page
+  /** Sets how the page opens its checkout, or undefined once the page has gone. */
+  attach(openCheckout: (() => void) | undefined) {
+    this.openCheckout = openCheckout
   }
 
   /** Looks for an open payment when the page is first in view, and continues it. */
@@ -85,7 +97,7 @@ export class PaymentFlow {
     if (!this.isDue()) return
     if (this.ledger.payment?.stage === 'unpaid') await this.ledger.check()
     if (!this.isDue() || !mayBeCharged(this.ledger.payment)) return
-    if (!this.showing) this.page?.openCheckout()
+    if (!this.showing) this.openCheckout?.()
     else if (this.isIdle()) await this.resume()
   }
 
@@ -116,6 +128,27 @@ export class PaymentFlow {
   }
 
   /**
+   * Continues an open payment without a page. Only the client that was paid may do so, and only
+   * until the server has accepted or refused the registration.
+   */
+  async settle() {
+    const { challengeId, clientId, ledger, store } = this
+    await ledger.read()
+    const before = ledger.payment
+    if (!this.isDue() || (before?.clientId ?? clientId) !== clientId) return
+    const goesOn = this.beginRun()
+    const challenge = await fetchChallenge({ ...getAsker(store.getState()), challengeId }).catch(
+      () => null,
+    )
+    if (!goesOn()) return
+    if (challengeUtils.isCurrentUserRegistered(challenge)) return this.close()
+    await ledger.check()
+    if (mayBeCharged(ledger.payment)) await this.carryOn(goesOn)
+    // A late confirmation can still charge a payment that was just found unpaid.
+    else if (before?.stage !== 'sent') await ledger.leaveToPage()
+  }
+
+  /**
    * Removes the open payment. Called when the loaded challenge shows that the member is registered.
    */
   close() {
@@ -133,7 +166,7 @@ export class PaymentFlow {
   resume = async () => {
     if (!this.isDue()) return
     const goesOn = this.beginRun()
-    this.store.dispatch(checkoutActions.loadCheckoutContext(CHECKOUT_PROCESS_ORDER))
+    this.goTo(CHECKOUT_PROCESS_ORDER)
     this.tell({ phase: 'resuming' })
     if (!this.ledger.confirmation) await this.ledger.check()
     await this.carryOn(goesOn)
@@ -144,9 +177,10 @@ export class PaymentFlow {
     const { showing } = this
     const goesOn = this.beginRun()
     this.tell({ phase: 'paying' })
-    const failure = await this.buy(purchase, () => goesOn() && this.showing === showing).catch(
-      () => ERROR_LINE,
-    )
+    const failure = await this.buy(
+      purchase,
+      () => goesOn() && this.isOpen() && this.showing === showing,
+    ).catch(() => ERROR_LINE)
     if (!failure) await this.carryOn(goesOn)
     else if (goesOn()) this.tell({ failure, phase: 'idle' })
   }
@@ -163,6 +197,7 @@ export class PaymentFlow {
     const mayOrder = () => isWanted() && !ledger.confirmation && !mayBeCharged(ledger.payment)
     const { connectedAccount, currency, price } = product
 
+    await ledger.freeOrder
     await ledger.read()
     // A late confirmation or the bank's check may have charged the previous order after all.
     if (isWanted()) await ledger.check()
@@ -173,13 +208,13 @@ export class PaymentFlow {
     if (method && !method.id) return method.message ? { message: method.message } : CARD_ERROR
     if (!mayOrder()) return undefined
 
-    const created = await this.createOrder({
-      ...order,
-      ...(method && { paymentMethodId: method.id }),
-    })
+    const ordering = this.createOrder({ ...order, ...(method && { paymentMethodId: method.id }) })
+    if (!method) ledger.freeOrder = ordering
+    const created = await ordering
     if (!created?._id) return ERROR_LINE
     const { _id: orderId, orderSecret, paymentStatus } = created
-    const payment = { orderId, orderSecret, price, currency, connectedAccount, priceToPay }
+    const paid = { orderId, orderSecret, price, currency, connectedAccount, priceToPay }
+    const payment = { ...paid, clientId: order.clientId }
     if (paymentStatus === 'SUCCEEDED') {
       await ledger.keep({ ...payment, stage: 'paid', isCompletionDue: priceToPay === 0 })
     } else if (!orderSecret || !method?.id) return ERROR_LINE
@@ -194,7 +229,7 @@ export class PaymentFlow {
     const created = await answerTo(store, checkoutActions.createOrder(request))
     // The response replaces the order in the store, but another order needs the chosen items again.
     const { items } = checkoutSelectors.checkoutOrderSelector(store.getState())
-    if (created !== undefined && request.items && !items && this.isDue()) {
+    if (created !== undefined && request.items && !items && this.isOpen()) {
       store.dispatch(checkoutActions.updateCheckoutOrderItems(request.items))
     }
     return created
@@ -208,15 +243,25 @@ export class PaymentFlow {
       this.reportCompletion()
       await this.sendStatus('succeeded')
     } else if (confirmed?.status) await this.sendStatus(confirmed.status)
-    if (goesOn()) this.conclude(confirmed)
+    if (goesOn()) await this.conclude(confirmed)
   }
 
   private async sendStatus(paymentStatus: string) {
     const { payment } = this.ledger
     if (!payment) return
-    const update = checkoutActions.updateOrder({ orderId: payment.orderId, paymentStatus })
-    const order = await answerTo(this.store, update)
+    const { orderId } = payment
+    const order = await this.ledger.take(`${orderId} ${paymentStatus}`, () =>
+      this.updateOrder({ orderId, paymentStatus }),
+    )
     if (order?.paymentStatus === 'SUCCEEDED') await this.ledger.moveTo('paid', payment)
+  }
+
+  /** The store holds the order of the open challenge, so it must not hear of any other. */
+  private updateOrder(update: OrderUpdate) {
+    if (this.isOpen()) return answerTo(this.store, checkoutActions.updateOrder(update))
+    const { orderId, paymentStatus } = update
+    const sent = paymentsApi.updateOrder({ orderId, payload: { paymentStatus } })
+    return bodyOf(sent).catch(() => undefined)
   }
 
   private conclude(confirmed: Confirmed | undefined) {
@@ -224,9 +269,9 @@ export class PaymentFlow {
     switch (payment?.stage) {
       case 'paid':
         this.reportCompletion()
-        this.page?.register()
-        this.store.dispatch(checkoutActions.loadCheckoutContext(CHECKOUT_PROCESS_FINISH))
-        return this.tell({ paid: payment, phase: 'paid' })
+        this.goTo(CHECKOUT_PROCESS_FINISH)
+        this.tell({ paid: payment, phase: 'paid', registration: undefined })
+        return this.register()
       case 'charged':
         return this.tell({ phase: 'unfinished' })
       case 'sent':
@@ -236,6 +281,26 @@ export class PaymentFlow {
           phase: 'idle',
           ...(confirmed && { failure: confirmed.hasGoneOut ? CARD_ERROR : ERROR_LINE }),
         })
+    }
+  }
+
+  private async register() {
+    const { challengeId, ledger, store } = this
+    // If its reload has failed, the challenge does not show that the member is registered.
+    const outcome = hasRegisteredFor(store.getState(), challengeId)
+      ? 'succeeded'
+      : await ledger.take('registration', async () => {
+          const ended = await runRegistration(store, challengeId, {}, { isPaid: true })
+          if (ended === 'succeeded' || (ended !== 'dropped' && ended.isRefusal)) {
+            await ledger.leaveToPage()
+          }
+          return ended
+        })
+    if (outcome !== 'dropped') {
+      this.tell({ registration: outcome === 'succeeded' ? 'succeeded' : 'failed' })
+    } else if (this.isDue()) {
+      // The same member has signed in again meanwhile.
+      await this.register()
     }
   }
 
@@ -258,17 +323,26 @@ export class PaymentFlow {
   }
 
   /**
-   * Whether the page's challenge is in the store, and the paying member is signed in but not
-   * registered.
+   * Whether the paying member is signed in with the same client, and not registered as far as the
+   * store knows.
    */
   private isDue() {
     const state = this.store.getState()
-    const challenge = getOwnChallenge(state, this.challengeId)
+    const { clientId, userId } = getAsker(state)
     return (
-      Boolean(this.page && challenge) &&
-      getAsker(state).userId === this.userId &&
-      !challengeUtils.isCurrentUserRegistered(challenge)
+      userId === this.userId &&
+      clientId === this.clientId &&
+      !challengeUtils.isCurrentUserRegistered(getOwnChallenge(state, this.challengeId))
     )
+  }
+
+  /** Whether the page exists and its challenge, with its checkout, is the one in the store. */
+  private isOpen() {
+    return Boolean(this.openCheckout && getOwnChallenge(this.store.getState(), this.challengeId))
+  }
+
+  private goTo(step: CheckoutStep) {
+    if (this.isOpen()) this.store.dispatch(checkoutActions.loadCheckoutContext(step))
   }
 
   /** Ignores errors, since the pay button reads the payment again and shows them. */

@@ -11,7 +11,7 @@ test.each(['charged', 'paid'] as const)(
     let answer = (_status: null) => {}
     const status = new Promise<null>(resolve => (answer = resolve))
     jest.mocked(cardPayment.getStatus).mockReturnValue(status)
-    const ledger = new PaymentLedger('payment')
+    const ledger = new PaymentLedger('ann', 'race')
     await ledger.keep({ ...payment, stage: 'sent' })
     const check = ledger.check()
     await ledger.moveTo(stage, { ...payment, stage: 'sent' })

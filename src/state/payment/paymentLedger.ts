@@ -8,6 +8,7 @@ import {
   type OpenPayment,
   type Stage,
 } from './openPayment'
+import { noteChallenge } from './paymentNotes'
 
 export interface Confirmed {
   /** The status that the confirmation itself has returned, if any. */
@@ -24,7 +25,7 @@ const ledgers = new WeakMap<QelStore, Map<string, PaymentLedger>>()
 export const getPaymentLedger = (store: QelStore, userId: string, challengeId: string) => {
   const key = openPaymentKey(userId, challengeId)
   const all = ledgers.get(store) ?? new Map<string, PaymentLedger>()
-  const ledger = all.get(key) ?? new PaymentLedger(key)
+  const ledger = all.get(key) ?? new PaymentLedger(userId, challengeId)
   ledgers.set(store, all.set(key, ledger))
   return ledger
 }
@@ -38,11 +39,20 @@ export class PaymentLedger {
   payment: OpenPayment | null = null
   /** Set while a confirmation is pending. Resolves once its outcome is stored. */
   confirmation?: Promise<Confirmed>
+  /** The last order that cost nothing. It counts even if its page has gone, so others wait for it. */
+  freeOrder?: Promise<unknown>
 
   /** Whether the storage holds the last change. */
   private saved = Promise.resolve(true)
+  private readonly key: string
+  private readonly steps = new Map<string, Promise<unknown>>()
 
-  constructor(private readonly key: string) {}
+  constructor(
+    private readonly userId: string,
+    private readonly challengeId: string,
+  ) {
+    this.key = openPaymentKey(userId, challengeId)
+  }
 
   /** Reads the payment from the storage. Rejects if that fails. */
   async read() {
@@ -59,6 +69,7 @@ export class PaymentLedger {
   keep(payment: OpenPayment | null) {
     this.payment = payment
     this.saved = this.saved
+      .then(() => noteChallenge(this.userId, this.challengeId, Boolean(payment)))
       .then(() =>
         payment
           ? secureStorage.setItem(this.key, JSON.stringify(payment))
@@ -69,6 +80,26 @@ export class PaymentLedger {
         () => false,
       )
     return this.saved
+  }
+
+  /**
+   * Lets only the challenge's page continue the payment from now on, until it changes again. Ignores
+   * errors: the next start then continues it once more.
+   */
+  async leaveToPage() {
+    await this.saved
+    await noteChallenge(this.userId, this.challengeId, false).catch(() => {})
+  }
+
+  /**
+   * Takes a step of the payment. While it is under way, all further callers get the same outcome: a
+   * page that was left continues its payment, and may be open again.
+   */
+  take<Outcome>(name: string, step: () => Promise<Outcome>): Promise<Outcome> {
+    const running = this.steps.get(name) as Promise<Outcome> | undefined
+    const taken = running ?? step().finally(() => this.steps.delete(name))
+    this.steps.set(name, taken)
+    return taken
   }
 
   /**

@@ -1,5 +1,4 @@
 import { useEffect, useLayoutEffect, useState, useSyncExternalStore } from 'react'
-import { useRegistration } from '../challenge'
 import { useQelStore } from '../storeHooks'
 import { PaymentFlow } from './paymentFlow'
 
@@ -29,17 +28,12 @@ export const usePayment = ({
   const store = useQelStore()
   const [flow] = useState(() => new PaymentFlow(store, userId, challengeId))
   const view = useSyncExternalStore(flow.subscribe, flow.getView)
-  const { error, hasSucceeded, register } = useRegistration({ challengeId })
 
   // A layout effect runs before the effects of the steps, one of which creates an order.
   useLayoutEffect(() => {
-    flow.attach({
-      openCheckout,
-      // If its reload has failed, the challenge does not show that the member is registered.
-      register: () => void (hasSucceeded || register()),
-    })
+    flow.attach(openCheckout)
     return () => flow.attach(undefined)
-  }, [flow, hasSucceeded, openCheckout, register])
+  }, [flow, openCheckout])
 
   useEffect(() => {
     if (isRegistered) flow.close()
@@ -52,11 +46,10 @@ export const usePayment = ({
     return () => flow.hide()
   }, [flow, isCheckoutShown])
 
-  const failed = error ? ('failed' as const) : undefined
   return {
     ...view,
     /** Undefined until the registration has ended. */
-    registration: hasSucceeded || isRegistered ? ('succeeded' as const) : failed,
+    registration: isRegistered ? ('succeeded' as const) : view.registration,
     isIdle: flow.isIdle,
     pay: flow.pay,
     resume: flow.resume,

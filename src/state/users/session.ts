@@ -189,7 +189,7 @@ const changeCredentials = async (change: () => Promise<void>) => {
 
 const isRefusal = (status?: number) => status === 401 || status === 403
 
-const isWithoutVerdict = (status?: number) =>
+export const isWithoutVerdict = (status?: number) =>
   status === undefined || status === 408 || status === 429 || status >= 500
 
 /** Signs out and only logs a failure, since no caller handles it. */

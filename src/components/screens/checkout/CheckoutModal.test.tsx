@@ -206,16 +206,63 @@ describe('a charged card ends in a registration', () => {
     expect(await charges()).toHaveLength(1)
   })
 
-  test('when the update is never answered', async () => {
+  test('when the update is lost only after the checkout was closed and opened again', async () => {
     await open()
     await reachOrder()
-    await arm({ ...UPDATE, delay: 'forever' })
+    await arm({ ...UPDATE, delay: 1500, drop: true })
     await pay()
     await sent(UPDATE)
     await press('Close')
     await press('Join the challenge')
+    await see(UNFINISHED)
+    expect(await count(UPDATE)).toBe(1)
+    await press('Try again')
     await expectPaidOnce()
   })
+})
+
+test.each([
+  ['the update', UPDATE],
+  ['the registration', REGISTER],
+])('a page that is left and opened again during %s sends nothing twice', async (_what, call) => {
+  const { store } = await open()
+  await reachOrder()
+  await arm({ ...call, delay: 1500 })
+  await pay()
+  await sent(call)
+  screen.unmount()
+  await open(SHIRT, store)
+  await see(THANKS)
+  await expectPaidOnce()
+  expect([await count(UPDATE), await count(REGISTER)]).toEqual([1, 1])
+})
+
+test.each([
+  ['also for another page of it', true],
+  ['also without its page', false],
+])('a free order counts after another challenge has opened, %s', async (_how, isOrderedAgain) => {
+  const order = async () => {
+    await press('Join the challenge')
+    await press('Confirm my place')
+  }
+  const page = await open(FREE)
+  const release = holdAnswers()
+  await order()
+  await sent(ORDER)
+  openAnother(page, MARATHON)
+  await see('From €15.00')
+  if (isOrderedAgain) {
+    openAnother(page, FREE)
+    await order()
+  }
+  release()
+  await sent(REGISTER)
+  if (!isOrderedAgain) {
+    expect(page.store.getState().checkout).toMatchObject({ context: null, data: { order: {} } })
+    openAnother(page, FREE)
+  }
+  await see('You are registered')
+  expect([await count(ORDER), await count(REGISTER)]).toEqual([1, 1])
 })
 
 describe('while a confirmation is under way', () => {
@@ -237,16 +284,16 @@ describe('while a confirmation is under way', () => {
     return { page, release }
   }
 
-  test('another challenge hears nothing of it', async () => {
+  test('it leads to the registration, and another open challenge hears nothing of it', async () => {
     const { page, release } = await holdConfirmation()
     openAnother(page, MARATHON)
     await see('From €15.00')
     release()
-    await waitFor(async () => expect(await stage()).toBe('charged'), patiently)
-    expect(await count(UPDATE)).toBe(0)
-    expect(page.store.getState().checkout.context).toBeNull()
+    await sent(REGISTER)
+    expect(page.store.getState().checkout).toMatchObject({ context: null, data: { order: {} } })
     openAnother(page, SHIRT)
     await expectPaidOnce()
+    expect(await count(REGISTER)).toBe(1)
   })
 
   test('a checkout that is opened again waits for it', async () => {

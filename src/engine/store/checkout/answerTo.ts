@@ -14,8 +14,8 @@ type AnswerFor<Payload> = Payload extends CouponCheck ? Coupon : Order
 
 /**
  * Dispatches an order, its update or a coupon check, and resolves with the response to this very
- * request, or with undefined if it fails or the store cancels it. The slice does not say which
- * request its data comes from.
+ * request, or with undefined if it fails. A coupon check that the store cancels counts as failed. The
+ * slice does not say which request its data comes from.
  */
 export const answerTo = <Payload>(
   { dispatch }: { dispatch: (action: Action) => unknown },

@@ -4,6 +4,7 @@ import { call, put, race, take } from 'redux-saga/effects'
 import type { PaymentsApi, RequestHandle } from '@/engine/api'
 import type { Coupon, Order, OrderRequest } from '@/engine/utils/records'
 
+import { bodyOf } from '../shared/operationWatchers'
 import { getType } from '../shared/requestState'
 import { answerOf, held, watchLatest, type Steps } from '../shared/watchers'
 import { checkoutActions as actions, type CouponCheck, type OrderUpdate } from './actions'
@@ -14,7 +15,8 @@ export function* createOrder(
   paymentsApi: PaymentsApi,
   { onEnd, payload }: Followed<OrderRequest, Order>,
 ): Steps {
-  yield* exchange(paymentsApi.createOrder({ payload }), actions.createOrderSuccess, onEnd)
+  const sent = paymentsApi.createOrder({ payload })
+  yield* exchange(sent, actions.createOrderSuccess, evenIfDropped(sent, onEnd))
 }
 
 export function* updateOrder(
@@ -22,7 +24,7 @@ export function* updateOrder(
   { onEnd, payload: { orderId, paymentStatus } }: Followed<OrderUpdate, Order>,
 ): Steps {
   const sent = paymentsApi.updateOrder({ orderId, payload: { paymentStatus } })
-  yield* exchange(sent, actions.updateOrderSuccess, onEnd)
+  yield* exchange(sent, actions.updateOrderSuccess, evenIfDropped(sent, onEnd))
 }
 
 export function* checkCoupon(
@@ -54,6 +56,21 @@ export const checkoutSagas = (paymentsApi: PaymentsApi) => [
   watchCheckoutUpdateOrder(paymentsApi),
   watchCheckoutCheckCoupon(paymentsApi),
 ]
+
+/**
+ * Also passes on the response that the store has dropped, since the member may have opened another
+ * challenge: the server has the order all the same.
+ */
+const evenIfDropped =
+  <Answer>(sent: Promise<RequestHandle<Answer>>, onEnd?: (answer: Answer | undefined) => void) =>
+  (answer: Answer | undefined) => {
+    if (answer) onEnd?.(answer)
+    else
+      bodyOf(sent).then(
+        late => onEnd?.(late ?? undefined),
+        () => onEnd?.(undefined),
+      )
+  }
 
 /** Always calls `onEnd`: with the response, or with undefined after a failure or cancellation. */
 function* exchange<Answer>(

@@ -50,7 +50,7 @@ test.each([
 
   await act(async () => end(timers))
   expect([isKept, mockBackButton.size]).toEqual([false, 0])
-  await act(async () => navigation.dispatch(SWIPE))
+  await act(async () => navigation.dispatch(BACK))
   expect(navigation.getCurrentRoute()?.name).toBe(BADGES)
   timers.mockRestore()
 })

@@ -1,5 +1,5 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
-import { useCallback, useEffect } from 'react'
+import { useCallback, useEffect, useRef } from 'react'
 import { onBackButton } from '@/device/backButton'
 import { isByBrowser } from '@/device/pageAddress'
 import { useLatest } from '@/utils/hooks'
@@ -12,6 +12,7 @@ export const useWayBack = (handle: (() => void) | undefined) => {
   const navigation = useNavigation()
   const latest = useLatest(handle)
   const isTaken = Boolean(handle)
+  const handledAt = useRef(0)
 
   // Android's back button may also lead to another tab, which removes no screen.
   useFocusEffect(
@@ -20,13 +21,25 @@ export const useWayBack = (handle: (() => void) | undefined) => {
       [isTaken, latest],
     ),
   )
-  useEffect(() => {
-    if (!isTaken) return
-    return navigation.addListener('beforeRemove', event => {
-      const isWayBack = ['GO_BACK', 'POP'].includes(event.data.action.type) || isByBrowser()
-      if (!isWayBack || event.defaultPrevented) return
-      event.preventDefault()
-      latest.current?.()
-    })
-  }, [isTaken, latest, navigation])
+  useEffect(
+    () =>
+      navigation.addListener('beforeRemove', event => {
+        const { type } = event.data.action
+        const isRepeated = type === 'POP' && Date.now() - handledAt.current < SWIPE_END
+        const isWayBack = ['GO_BACK', 'POP'].includes(type) || isByBrowser()
+        const isOurs = isRepeated || (latest.current && isWayBack)
+        if (!isOurs || event.defaultPrevented) return
+        event.preventDefault()
+        if (isRepeated) return
+        handledAt.current = Date.now()
+        latest.current?.()
+      }),
+    [latest, navigation],
+  )
 }
+
+/**
+ * React Navigation removes the screen as the finger lifts, and once more if a fast swipe has moved
+ * it out of the window by then. Within these milliseconds, both count as one way back.
+ */
+const SWIPE_END = 500

@@ -6,16 +6,12 @@ import { openInAppBrowser, type InAppBrowserRequest } from './openInAppBrowser'
  * since browsers block the window otherwise.
  */
 export const openWebLogin = ({
+  options,
   toolbarColor,
   ...request
-}: KelmoRequest & Pick<InAppBrowserRequest, 'toolbarColor'>): Promise<void> => {
+}: KelmoRequest & Omit<InAppBrowserRequest, 'url'>): Promise<void> => {
   isPending = true
-  return openInAppBrowser({
-    // The pages end with a link into the application, and would otherwise stay open behind it.
-    options: { forceCloseOnRedirection: true },
-    toolbarColor,
-    url: getKelmoUrl(request),
-  })
+  return openInAppBrowser({ options, toolbarColor, url: getKelmoUrl(request) })
 }
 
 /**

@@ -31,7 +31,8 @@ const Screen = ({ countryStore = '', navigation, platformContext = '', t }: Prop
   }, [])
 
   const openWebLogin = useWebLogin()
-  const openLogin = (destination: 'signup' | 'login') => openWebLogin({ destination })
+  const openLogin = (destination: 'signup' | 'login') =>
+    openWebLogin({ destination, options: { forceCloseOnRedirection: true } })
   const nextScreen = getNextScreenFromState(navigation.getState(), ScreenNames.LOGIN_SIGNUP)
 
   const { primary } = theme.colors

@@ -21,7 +21,14 @@ const picture =
 const coloured: [html: string, inLight: string, inDark: string][] = [
   ['<p id style="color: #000">pasted</p>', 'colour', ''],
   ['<ul><li>a <font id color="navy">pasted</font> word</li></ul>', 'colour', ''],
+  ['<details><summary>More</summary><p id style="color: #000">pasted</p></details>', 'colour', ''],
   ['<p>a <span id style="color: hsl(0, 64%, 50%)">red</span> word</p>', 'colour', 'colour'],
+  ['<p>an <span id style="color: #f90">orange</span> word</p>', 'colour', 'colour'],
+  [
+    '<a id href="/" style="background: #f90; color: #fff">orange button</a>',
+    'colour ground',
+    'colour ground',
+  ],
   ['<p id style="color: #fff">white on the page</p>', '', 'colour'],
   ['<p id style="background: #fff">the text of the page</p>', 'ground', ''],
   ['<p id style="background: #fff; color: #000">both</p>', 'colour ground', 'colour ground'],
@@ -31,6 +38,11 @@ const coloured: [html: string, inLight: string, inDark: string][] = [
     '<table bgcolor="white"><td><b id style="color: #000">black</b><td>of the page</table>',
     'colour',
     '',
+  ],
+  [
+    '<div style="background: #0d2c54">of the page <b id style="color: #ccc">pale on navy</b></div>',
+    '',
+    'colour',
   ],
   [
     '<p style="color: #fff">white <b id style="background: #000">on black</b></p>',
@@ -67,6 +79,27 @@ for (const [mode, theme] of Object.entries({ light, dark })) {
   })
 }
 
+test('colours do not wait for a slow picture, and come back over it', async ({ page }) => {
+  let answer = () => {}
+  const answered = new Promise<void>(resolve => (answer = resolve))
+  await page.route('https://slow.example/', async route => {
+    await answered
+    const body = '<svg xmlns="http://www.w3.org/2000/svg" width="300" height="100"/>'
+    await route.fulfill({ body, contentType: 'image/svg+xml' })
+  })
+  const loaded = show(
+    page,
+    `<p style="color: #fff">white on the page</p>
+    <div style="position: relative"><img src="https://slow.example/"><p style="bottom: 45px; color: #fff; position: absolute">over a picture</p></div>`,
+  )
+  const white = 'rgb(255, 255, 255)'
+  await expect(page.getByText('white on the page')).not.toHaveCSS('color', white)
+  answer()
+  await loaded
+  await expect(page.getByText('white on the page')).not.toHaveCSS('color', white)
+  await expect(page.getByText('over a picture')).toHaveCSS('color', white)
+})
+
 const challengeStyle = '<style>body, p { font-size: 14px } img { max-width: 100% }</style>'
 
 for (const [place, htmlStyle] of Object.entries({
@@ -81,7 +114,7 @@ for (const [place, htmlStyle] of Object.entries({
       `<img src="${picture}" width="1200" height="400">
       <img src="${picture}" style="width: 1200px; height: 400px">
       <div class="wp-block-cover" style="min-height: 100vh">Cover</div>
-      <figure style="width: 1034px; padding: 10px"><video width="1280" height="720"></video></figure>
+      <figure style="width: 1034px; min-width: 326px; padding: 10px"><video width="1280" height="720"></video></figure>
       <iframe width="560" height="315" style="width: 560px"></iframe>
       <pre>${'A long line of text. '.repeat(9)}</pre>
       <p>https://example.org/${'long'.repeat(30)}</p>

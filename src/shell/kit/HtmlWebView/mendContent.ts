@@ -4,6 +4,7 @@
  */
 export const contentStyle = `<style>
 * { box-sizing: border-box; max-width: 100%; }
+:not(table):not(th):not(td) { min-width: initial !important; }
 body { overflow-wrap: break-word; }
 figure { margin-left: 0; margin-right: 0; }
 pre { white-space: pre-wrap; }
@@ -28,9 +29,9 @@ const STYLES = /\sstyle\s*=\s*(?:"[^"]*"|'[^']*')|<style[\s\S]*?<\/style>/gi
 
 /**
  * Returns a script for the end of the page. It lets wide tables scroll, and removes colours that
- * editors have set if a text cannot be read with them: on a dark page, or on their own ground. It
- * waits for the pictures, since a text over a picture keeps its colour. Its syntax is that of old web
- * views.
+ * editors have set if a text cannot be read with them: on a dark page, or on their own ground. A text
+ * over a picture keeps its colour, so the colours are looked at again once all pictures have loaded.
+ * The syntax is that of old web views.
  */
 export const getContentScript = (pageColor: string): string => `<script>(() => {
   const all = selector => Array.from(document.querySelectorAll(selector));
@@ -53,9 +54,13 @@ export const getContentScript = (pageColor: string): string => `<script>(() => {
     element.remove();
     return color;
   };
+  // Adding an element costs time on a long page, so each kind is looked up once.
+  const ownColors = {};
   const ownColorOf = element => {
     const like = element.closest('a, h1, h3.p1') || document.createElement('p');
-    return colorWith(like.cloneNode(false), '');
+    const kind = like.tagName + ' ' + like.className;
+    ownColors[kind] = ownColors[kind] || colorWith(like.cloneNode(false), '');
+    return ownColors[kind];
   };
 
   const channelsOf = color => color.match(/[\\d.]+/g).map(Number);
@@ -67,32 +72,45 @@ export const getContentScript = (pageColor: string): string => `<script>(() => {
     const contrast = luminanceOf(color) / luminanceOf(ground);
     return Math.max(contrast, 1 / contrast);
   }));
-  const isReadable = (color, grounds) => contrastOf(color, grounds) >= 2.5;
 
   const rectsOf = text => {
     const range = document.createRange();
     range.selectNodeContents(text);
     return Array.from(range.getClientRects());
   };
-  const isOverPicture = (text, ground) => all('img, video').some(picture => {
-    const { bottom, left, right, top } = picture.getBoundingClientRect();
-    return ground.contains(picture) && rectsOf(text).some(rect => {
-      const x = (rect.left + rect.right) / 2;
-      const y = (rect.top + rect.bottom) / 2;
-      return x > left && x < right && y > top && y < bottom;
-    });
-  });
+
+  // The changed elements, each with the inline style that it had before.
+  const changed = new Map();
+  const change = (element, property, value) => {
+    if (!changed.has(element)) changed.set(element, element.style.cssText);
+    element.style.setProperty(property, value, 'important');
+  };
 
   const mendColors = () => {
+    changed.forEach((css, element) => { element.style.cssText = css; });
+    changed.clear();
     const pageColor = colorWith(document.createElement('p'), 'color: ${pageColor}');
+    // Colours move nothing, so everything is measured once, before the first one changes.
+    const pictures = all('img, video').map(picture => [picture, picture.getBoundingClientRect()]);
     const texts = [];
     const walker = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     while (walker.nextNode()) {
       const text = walker.currentNode;
-      if (text.data.trim() && rectsOf(text).length) texts.push(text);
-    }
-    const mend = text => {
       const element = text.parentElement;
+      const rects = rectsOf(text);
+      // A closed details element has no rects for its texts, but can be opened.
+      const isShown = rects.length || element.closest('details');
+      if (text.data.trim() && isShown) texts.push([element, rects]);
+    }
+    const isOverPicture = (rects, ground) =>
+      pictures.some(([picture, { bottom, left, right, top }]) =>
+        ground.contains(picture) && rects.some(rect => {
+          const x = (rect.left + rect.right) / 2;
+          const y = (rect.top + rect.bottom) / 2;
+          return x > left && x < right && y > top && y < bottom;
+        }));
+    const cleared = [];
+    const mend = ([element, rects]) => {
       const color = colorOf(element);
       let ground = element;
       let grounds = [];
@@ -104,23 +122,31 @@ export const getContentScript = (pageColor: string): string => `<script>(() => {
         if (!grounds.length) ground = ground.parentElement;
       }
       if (!ground) grounds = [pageColor];
-      if (isReadable(color, grounds) || isOverPicture(text, ground || document)) return false;
-      // On his ground, a link can be unreadable in its own colour, but not in that of the text.
-      const ownColors = [ownColorOf(element), colorOf(document.body)];
-      if (!ownColors.includes(color)) {
-        const ownColor = ownColors.find(own => isReadable(own, grounds)) || ownColors[0];
+      // On an editor's ground, a link can be unreadable in its own colour, but not in that of the text.
+      const own = [ownColorOf(element), colorOf(document.body)];
+      const isEditors = !own.includes(color);
+      // An editor has seen this colour on this ground, or on a white page: the white label of an orange
+      // button stays, and so does an orange word. Only what hardly shows goes.
+      const isAsSeen = isEditors && (ground || luminanceOf(pageColor) > 0.5) &&
+        !cleared.some(each => each.contains(element));
+      if (contrastOf(color, grounds) >= (isAsSeen ? 1.5 : 2.5)) return false;
+      if (isOverPicture(rects, ground || document)) return false;
+      if (isEditors) {
+        const ownColor = own.find(each => contrastOf(each, grounds) >= 2.5) || own[0];
         // Each text is judged by itself, so those within this element keep their colour for now.
-        Array.from(element.children).forEach(child => { child.style.color = colorOf(child); });
-        element.style.setProperty('color', ownColor, 'important');
+        Array.from(element.children).forEach(child => change(child, 'color', colorOf(child)));
+        change(element, 'color', ownColor);
         return true;
       }
       // The colour of links is pale in some editions, even without any ground.
       if (contrastOf(color, [pageColor]) < contrastOf(color, grounds) * 1.2) return false;
-      ground.style.setProperty('background', 'none', 'important');
+      change(ground, 'background', 'none');
+      cleared.push(ground);
       return true;
     };
     // A ground that goes can hide other texts, so all are looked at again.
     for (let rounds = 10; rounds && texts.filter(mend).length; rounds -= 1);
   };
   addEventListener('load', mendColors);
+  mendColors();
 })();</script>`

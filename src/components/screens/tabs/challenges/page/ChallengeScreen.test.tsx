@@ -8,6 +8,7 @@ import { challengeUtils } from '@/engine/utils'
 import { changeLanguage } from '@/i18n'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { getConnectedUser } from '@/state'
 import { tokenOf } from '../../../../../../local-services/requests'
 import { ChallengeScreen } from './ChallengeScreen'
 
@@ -171,14 +172,14 @@ test('a registration whose answer is lost leads on to the question about notific
 })
 
 test.each([
-  ['free', 4, 'You are registered', 1],
-  ['paid', 21, 'Pay by card', 0],
-])('closing the form of a %s race ends the entry, not the save', async (...row) => {
-  const [, number, next, registrations] = row
+  ['closing the form of a free race', 4, 'You are registered', 1],
+  ['closing the form of a paid race', 21, 'Pay by card', 0],
+  ['leaving the page', 4, 'You are registered', 1],
+])('%s ends the entry, not the save', async (way, number, next, registrations) => {
   const user = idOf('a', EVE)
   const known = { birthday: null, gender: 'F', locations: { country: 'FR' } }
   await services.send('PATCH', `/dev/records/users/${user}`, known)
-  await open(number, EVE)
+  const { navigation, store } = await open(number, EVE)
   const press = async (name: string) => {
     fireEvent.press(await screen.findByRole('button', { name, disabled: false }, patiently))
   }
@@ -193,9 +194,16 @@ test.each([
   let release = () => {}
   queueMembershipSave(() => new Promise<void>(resolve => (release = resolve)))
   await press('Confirm')
-  await press('Close')
-  await press('Enter the race')
-  release()
+  if (way === 'leaving the page') {
+    act(() => navigation.navigate(ScreenNames.MORE_MENU))
+    release()
+    await waitFor(() => expect(getConnectedUser(store.getState()).birthday).toBeTruthy(), patiently)
+    act(() => navigation.goBack())
+  } else {
+    await press('Close')
+    await press('Enter the race')
+    release()
+  }
 
   await screen.findByRole('heading', { name: 'Ready to go?' }, patiently)
   // The checkout would open after a second.

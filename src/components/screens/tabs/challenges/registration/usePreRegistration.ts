@@ -1,3 +1,4 @@
+import { useNavigation } from '@react-navigation/native'
 import { useRef, useState } from 'react'
 import { useSelector } from 'react-redux'
 import { getConnectedUser, getRaceChallengeFeatures, updateUser, useQelDispatch } from '@/state'
@@ -18,11 +19,12 @@ export const usePreRegistration = () => {
   const [hasError, setHasError] = useState(false)
   const { isBusy: isSaving, run } = useOneAtATime()
   const isMounted = useIsMounted()
+  const navigation = useNavigation()
   const goesOn = useRef(false)
 
   /**
-   * Saves the values, then calls `goOn`, unless `stopAfterSave` was called meanwhile or the page has
-   * unmounted. In that case the store may contain another challenge by then.
+   * Saves the values, then calls `goOn`, unless `stopAfterSave` was called meanwhile or the member has
+   * left the page. It stays mounted if she has gone to another tab.
    */
   const save = async (goOn: () => void) => {
     const birthDate = toBirthDate(birthday)
@@ -36,7 +38,7 @@ export const usePreRegistration = () => {
       goesOn.current = true
       try {
         await dispatch(updateUser({ birthday: birthDate, gender, locations: { country } }))
-        if (goesOn.current && isMounted()) goOn()
+        if (goesOn.current && isMounted() && navigation.isFocused()) goOn()
       } catch (error) {
         console.error('Error pre-register', error)
         setHasError(true)

@@ -8,7 +8,7 @@ import type { MoreSection, UserClient } from '@/engine/utils/records'
 import { getAppLanguage } from '@/i18n'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
-import { flipPrivateProfile, flipPush, getUser, getUserLanguage } from '@/state'
+import { COUNTRY_STORE_KEY, flipPrivateProfile, flipPush, getUser, getUserLanguage } from '@/state'
 import * as crashReports from '@/tracking/crashReports'
 import { tokenOf } from '../../../../local-services/requests'
 import { ExplorerScreen } from '../tabs/explorer/ExplorerScreen'
@@ -17,6 +17,7 @@ import { HelpScreen } from './help/HelpScreen'
 import { MoreScreen } from './menu/MoreScreen'
 import { chooseLanguage } from './preferences/chooseLanguage'
 import { SettingsScreen } from './settings/SettingsScreen'
+import { StoreScreen } from './settings/StoreScreen'
 
 jest.mock('@/config/platform', () => ({
   ...jest.requireActual('@/config/platform'),
@@ -66,28 +67,52 @@ test('signed out, the settings have no way to log out; a test build has its cras
   expect(reportMessage).toHaveBeenCalledWith('Simulate Log Error')
 })
 
-test('a log-out waits for the settings that are being saved, and a second press starts no other', async () => {
-  const store = await startStore(1)
-  await waitForMembershipSaves()
-  const membership = `/users/users/${idOf('a', 1)}/clients/${idOf('c', 1)}`
-  await services.arm(membership, { method: 'PUT', delay: 500, times: 2 })
-  void store.dispatch(flipPush('activity', false))
-  void store.dispatch(flipPrivateProfile(true))
+describe('settings that are being saved', () => {
+  afterEach(() => storage.removeItem(COUNTRY_STORE_KEY))
 
-  const { navigation } = renderScreen(SettingsScreen, { store })
-  const logOut = () => {
-    press('Log out')
-    fireEvent.press(screen.getAllByRole('button', { name: 'Log out' }).at(-1)!)
+  const membership = `/users/users/${idOf('a', 1)}/clients/${idOf('c', 1)}`
+
+  const startSaving = async () => {
+    const store = await startStore(1)
+    await waitForMembershipSaves()
+    await services.arm(membership, { method: 'PUT', delay: 500, times: 2 })
+    void store.dispatch(flipPush('activity', false))
+    void store.dispatch(flipPrivateProfile(true))
+    return store
   }
-  logOut()
-  // Opens the screen again.
-  act(() => navigation.reset({ routes: [{ name: ScreenNames.MORE_SETTINGS }] }))
-  logOut()
-  await waitFor(() => expect(store.getState().signOuts).toBe(1))
-  const { settings } = await services.get<UserClient>(membership, tokenOf({ _id: idOf('a', 1) }))
-  expect(settings).toMatchObject({ isPrivateProfile: true, push: { activity: false } })
-  await new Promise(resolve => setTimeout(resolve, 100))
-  expect(store.getState().signOuts).toBe(1)
+  const expectSaved = async () => {
+    const { settings } = await services.get<UserClient>(membership, tokenOf({ _id: idOf('a', 1) }))
+    expect(settings).toMatchObject({ isPrivateProfile: true, push: { activity: false } })
+  }
+
+  test('are waited for by a log-out, and a second press starts no other', async () => {
+    const store = await startSaving()
+    const { navigation } = renderScreen(SettingsScreen, { store })
+    const logOut = () => {
+      press('Log out')
+      fireEvent.press(screen.getAllByRole('button', { name: 'Log out' }).at(-1)!)
+    }
+    logOut()
+    // Opens the screen again.
+    act(() => navigation.reset({ routes: [{ name: ScreenNames.MORE_SETTINGS }] }))
+    logOut()
+    await waitFor(() => expect(store.getState().signOuts).toBe(1))
+    await expectSaved()
+    await new Promise(resolve => setTimeout(resolve, 100))
+    expect(store.getState().signOuts).toBe(1)
+  })
+
+  test('are waited for by a change of country, which signs the member out', async () => {
+    renderScreen(StoreScreen, { store: await startSaving() })
+    fireEvent.press(screen.getByRole('combobox'))
+    // The row of Brazil.
+    const nativeEvent = { newIndex: 1, newValue: 1 }
+    fireEvent(screen.UNSAFE_getByType('RNCPicker' as never), 'change', { nativeEvent })
+    press('OK')
+    press('CONTINUE')
+    await waitFor(async () => expect(await storage.getItem(COUNTRY_STORE_KEY)).toBe('BR'))
+    await expectSaved()
+  })
 })
 
 test('a typed feedback outlasts a reload of the member and a change of language', async () => {

@@ -4,6 +4,7 @@ import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
 import { ChoiceList } from '@/device/ChoiceList'
 import { storage } from '@/device/storage'
+import { waitForMembershipSaves } from '@/engine/api'
 import { LeftArrow } from '@/icons'
 import { defineScreen } from '@/shell/navigation'
 import { RegularBoldTitle, RegularText } from '@/shell/ui'
@@ -38,6 +39,7 @@ const Screen = ({
 
   const validate = async () => {
     setIsBusy(true)
+    await waitForMembershipSaves()
     if (await updateStore(selected)) {
       await storage
         .setItem(COUNTRY_STORE_KEY, selected)

@@ -118,6 +118,8 @@ for (const [place, htmlStyle] of Object.entries({
       <iframe width="560" height="315" style="width: 560px"></iframe>
       <pre>${'A long line of text. '.repeat(9)}</pre>
       <p>https://example.org/${'long'.repeat(30)}</p>
+      <p style="white-space: nowrap">${'A line that must not break. '.repeat(9)}</p>
+      <div style="display: grid; grid-template-columns: 300px 300px"><p>one</p><p>two</p></div>
       <table>${cell.repeat(9)}</table><table width="900">${cell}</table>`,
       { htmlStyle },
     )

@@ -28,7 +28,7 @@ const HTTP = /http:\/\/(?!localhost\b|127\.)/gi
 const STYLES = /\sstyle\s*=\s*(?:"[^"]*"|'[^']*')|<style[\s\S]*?<\/style>/gi
 
 /**
- * Returns a script for the end of the page. It lets wide tables scroll, and removes colours that
+ * Returns a script for the end of the page. It lets wide content scroll, and removes colours that
  * editors have set if a text cannot be read with them: on a dark page, or on their own ground. A text
  * over a picture keeps its colour, so the colours are looked at again once all pictures have loaded.
  * The syntax is that of old web views.
@@ -45,6 +45,13 @@ export const getContentScript = (pageColor: string): string => `<script>(() => {
   all('img').forEach(({ style }) => {
     if (style.width && style.height && !style.objectFit) style.height = 'auto';
   });
+  // What still does not fit, such as a line that must not break or a wide grid, scrolls as well.
+  const letScroll = () => {
+    const pageWidth = document.documentElement.clientWidth;
+    all('body > *').forEach(({ clientWidth, scrollWidth, style }) => {
+      if (clientWidth && scrollWidth > pageWidth) style.overflowX = 'auto';
+    });
+  };
 
   const colorOf = element => getComputedStyle(element).color;
   const colorWith = (element, css) => {
@@ -147,6 +154,12 @@ export const getContentScript = (pageColor: string): string => `<script>(() => {
     // A ground that goes can hide other texts, so all are looked at again.
     for (let rounds = 10; rounds && texts.filter(mend).length; rounds -= 1);
   };
-  addEventListener('load', mendColors);
-  mendColors();
+  const mendPage = () => {
+    letScroll();
+    mendColors();
+  };
+  addEventListener('load', mendPage);
+  // Phones learn the width of the page only once it has loaded.
+  addEventListener('resize', letScroll);
+  mendPage();
 })();</script>`

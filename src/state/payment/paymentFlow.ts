@@ -286,16 +286,16 @@ export class PaymentFlow {
 
   private async register() {
     const { challengeId, ledger, store } = this
-    // If its reload has failed, the challenge does not show that the member is registered.
-    const outcome = hasRegisteredFor(store.getState(), challengeId)
-      ? 'succeeded'
-      : await ledger.take('registration', async () => {
-          const ended = await runRegistration(store, challengeId, {}, { isPaid: true })
-          if (ended === 'succeeded' || (ended !== 'dropped' && ended.isRefusal)) {
-            await ledger.leaveToPage()
-          }
-          return ended
-        })
+    const outcome = await ledger.take('registration', async () => {
+      // If its reload has failed, the challenge does not show that the member is registered.
+      const ended = hasRegisteredFor(store.getState(), challengeId)
+        ? 'succeeded'
+        : await runRegistration(store, challengeId, {}, { isPaid: true })
+      if (ended === 'succeeded' || (ended !== 'dropped' && ended.isRefusal)) {
+        await ledger.leaveToPage()
+      }
+      return ended
+    })
     if (outcome !== 'dropped') {
       this.tell({ registration: outcome === 'succeeded' ? 'succeeded' : 'failed' })
     } else if (this.isDue()) {

@@ -1,8 +1,11 @@
+import { waitFor } from '@testing-library/react-native'
 import { secureStorage } from '@/device/secureStorage'
+import { userChallengesActions } from '@/engine/store'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { MixpanelService } from '@/tracking'
 import { tokenOf } from '../../../local-services/requests'
 import type { Fault } from '../../../local-services/switchboard'
+import { getOwnChallenge, loadChallengeAndParticipation } from '../challenge/openChallenge'
 import { openPaymentKey, type OpenPayment, type Stage } from './openPayment'
 import { PaymentLedger } from './paymentLedger'
 import { getNotedChallenges } from './paymentNotes'
@@ -105,4 +108,15 @@ test('a member whom the challenge shows as registered is not registered again', 
   await services.post(`${REGISTER}/${idOf('c', 1)}/challenges`, payload, token)
   expect(await start()).toEqual([])
   expect(await secureStorage.getItem(openPaymentKey(ANN, SHIRT))).toBeNull()
+})
+
+test('a member whom another screen has registered is left to the page', async () => {
+  await leaveOpen('paid')
+  const store = await startStore(1)
+  store.dispatch(loadChallengeAndParticipation(SHIRT))
+  await waitFor(() => expect(getOwnChallenge(store.getState(), SHIRT)).toBeTruthy())
+  // The challenge itself does not say so, as after a failed reload.
+  store.dispatch(userChallengesActions.challengeRegisterSuccess())
+  await settlePayments(store, ANN, [SHIRT])
+  expect(await getNotedChallenges(ANN)).toEqual([])
 })

@@ -47,7 +47,7 @@ const Screen = ({ navigation, showSnackBar, t, updateUser, user }: Props) => {
   }
 
   const save = async () => {
-    // It would cover the message of a failure.
+    // The keyboard would cover the message of a failure.
     Keyboard.dismiss()
     setIsBusy(true)
     try {

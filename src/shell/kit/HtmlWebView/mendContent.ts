@@ -61,7 +61,9 @@ export const getContentScript = (pageColor: string): string => `<script>(() => {
     element.remove();
     return color;
   };
-  // Adding an element costs time on a long page, so each kind is looked up once.
+  // The colour without the editor's. The application's style sheets colour only links and these
+  // headings apart from the text. Adding an element costs time on a long page, so each kind is looked
+  // up once.
   const ownColors = {};
   const ownColorOf = element => {
     const like = element.closest('a, h1, h3.p1') || document.createElement('p');

@@ -14,7 +14,7 @@ interface HorizontalArticleListProps {
 
 const Row = ({ articles, hasFailed, loading, onRetry }: HorizontalArticleListProps) => {
   const width = useWindowDimensions().width - 75
-  // Each card is rendered again for a new style.
+  // A new style object would render every card again.
   const card = useMemo(() => [styles.card, { width }], [width])
   if (!articles.length && !loading) {
     return hasFailed ? <LoadState hasFailed onRetry={onRetry} /> : <NoArticles isExplorer />

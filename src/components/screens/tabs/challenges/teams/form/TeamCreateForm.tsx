@@ -43,7 +43,7 @@ export const TeamCreateForm = ({
   )
 
   const submit = () => {
-    // It would cover the message of a failure.
+    // The keyboard would cover the message of a failure.
     Keyboard.dismiss()
     onSubmit()
   }

@@ -1,4 +1,5 @@
 import type { Page } from '@playwright/test'
+import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
 import { complaintsOf } from './fixtures'
 import { buttonWith } from './locators'
@@ -82,6 +83,19 @@ test("Ben's list begins with the beginner challenge, and his first visit is note
       /"onboardedAtChallenge":"\d{4}-/.test(JSON.stringify(body ?? '')),
     )
   await expect.poll(stamps).not.toEqual([])
+})
+
+test('the dots of twenty promoted challenges fit on a narrow phone', async ({
+  page,
+  services,
+  start,
+}) => {
+  const promote = (_: unknown, index: number) =>
+    services.send('PATCH', `/dev/records/challenges/${idOf('d', index + 1)}`, { isPromoted: true })
+  await Promise.all(Array.from({ length: 20 }, promote))
+  await page.setViewportSize({ width: 320, height: 844 })
+  await start({ member: 'full', path: TAB })
+  await expect(buttonWith(page, '20/20')).toBeInViewport({ ratio: 1 })
 })
 
 test('when all five lists fail the tab says so, and one refresh fills it', async ({

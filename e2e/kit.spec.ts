@@ -89,6 +89,20 @@ test.describe('modals', () => {
         .toEqual([width * 0.9, Math.round(height * 0.85)])
     }
   })
+
+  test("an open one keeps its size when a phone's browser opens the keyboard", async ({ page }) => {
+    const modal = await open(page, 'Steps')
+    await page.getByRole('button', { name: 'Next step' }).click()
+    const content = modal.getByTestId('modal-content')
+    const before = await content.boundingBox()
+    // The keyboard covers the page, and makes only the visual viewport smaller.
+    await page.evaluate(() => {
+      Object.defineProperty(visualViewport, 'height', { value: 400 })
+      visualViewport!.dispatchEvent(new Event('resize'))
+    })
+    await page.waitForTimeout(200)
+    expect(await content.boundingBox()).toEqual(before)
+  })
 })
 
 test('a short message stays in view when the window becomes lower', async ({

@@ -12,6 +12,9 @@ export const attribution: Attribution = {
   start: async ({ appToken, environment, isWanted }) => {
     const { Adjust, AdjustConfig } = await loadClient()
     if (!isWanted()) return
+    // The library remembers `disable` across starts. Enabled only after `initSdk`, it would not count
+    // this start as a session.
+    Adjust.enable()
     const isProduction = environment === 'EnvironmentProduction'
     Adjust.initSdk(
       new AdjustConfig(
@@ -19,6 +22,10 @@ export const attribution: Attribution = {
         isProduction ? AdjustConfig.EnvironmentProduction : AdjustConfig.EnvironmentSandbox,
       ),
     )
+  },
+  stop: async () => {
+    const { Adjust } = await loadClient()
+    Adjust.disable()
   },
   isEnabled: () => ask(client => client.isEnabled),
   getIdfa: () => ask(client => client.getIdfa),

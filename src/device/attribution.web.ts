@@ -19,6 +19,7 @@ if (__DEV__ || process.env.EXPO_PUBLIC_TEST_BUILD) {
 export const attribution: Attribution = {
   requestTrackingAuthorization: async () => phone.trackingAuthorization,
   start: async () => {},
+  stop: async () => {},
   isEnabled: async () => phone.isEnabled,
   getIdfa: async () => phone.advertisingId,
   getGoogleAdId: async () => phone.advertisingId,

@@ -6,6 +6,8 @@ export type Attribution = {
     environment: string
     isWanted: () => boolean
   }) => Promise<void>
+  /** Ends the tracking at once, and until the next `start`. */
+  stop: () => Promise<void>
   isEnabled: () => Promise<boolean>
   /** iOS: the system's advertising id. */
   getIdfa: () => Promise<string | null>

@@ -55,4 +55,5 @@ export type CheckedTwins = [
   Twins<typeof import('./timezoneEvents'), typeof import('./timezoneEvents.web')>,
   Twins<typeof import('./torvin'), typeof import('./torvin.web')>,
   Twins<typeof import('./whenIdle'), typeof import('./whenIdle.web')>,
+  Twins<typeof import('./windowHeight'), typeof import('./windowHeight.web')>,
 ]

@@ -2,6 +2,7 @@ import { getAdjustConfig } from '@/config/build'
 import { isAndroid, isIOS } from '@/config/platform'
 import { attribution } from '@/device/attribution'
 import type { UserDevice } from '@/engine/utils/records'
+import { reportError } from './crashReports'
 
 type Dispatch = (action: unknown) => unknown
 
@@ -16,9 +17,13 @@ export function recordDevicesWith(action: (device: UserDevice) => unknown) {
 
 let refusals = 0
 
-/** Cancels a start that still waits for the application to be active or for the tracking permission. */
-export function cancelAdjustStart() {
+/**
+ * Stops install attribution, and cancels a start that still waits for the application to be active or
+ * for the tracking permission.
+ */
+export function stopAdjust() {
   refusals++
+  attribution.stop().catch(reportError)
 }
 
 /** Starts install attribution and records the phone's advertising id. */

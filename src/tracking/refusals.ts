@@ -1,4 +1,4 @@
-import { cancelAdjustStart } from './attribution'
+import { stopAdjust } from './attribution'
 import { noteAnswer } from './consent'
 import { engagement } from './engagement'
 import { MixpanelService } from './mixpanelService'
@@ -11,5 +11,5 @@ export function stopRefusedTrackers(cookies: Partial<Record<string, boolean>>) {
   noteAnswer(cookies)
   if (cookies.mixpanel === false) MixpanelService.optOut()
   if (cookies.braze === false) engagement.stop()
-  if (cookies.adjust === false) cancelAdjustStart()
+  if (cookies.adjust === false) stopAdjust()
 }

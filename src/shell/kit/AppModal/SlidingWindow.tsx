@@ -1,5 +1,5 @@
 import { useEffect, useState, type ComponentProps, type ReactNode } from 'react'
-import { Keyboard, Modal, StyleSheet, useWindowDimensions, View } from 'react-native'
+import { Keyboard, Modal, StyleSheet, View } from 'react-native'
 import Animated, {
   cancelAnimation,
   useAnimatedStyle,
@@ -15,6 +15,7 @@ import {
 } from 'react-native-safe-area-context'
 import { scheduleOnRN } from 'react-native-worklets'
 import { SwipeRoot, SwipeView } from '@/device/swipe'
+import { useWindowHeight } from '@/device/windowHeight'
 import { closeBelow, useIsScreenInFront, useLeaving, useTurn, WindowQueue } from '@/device/windows'
 import { WindowMessage } from '@/shell/snackbar/WindowMessage'
 import { KeyboardRoom, noFocusRing } from '@/shell/ui'
@@ -80,7 +81,7 @@ export const SlidingWindow = ({
   const isVisible = useIsScreenInFront() && isWanted
   const [innerQueue] = useState(() => [])
   const { isDrawn, shown, swiped } = useMovement(isVisible, innerQueue)
-  const { height } = useWindowDimensions()
+  const height = useWindowHeight()
   const from = position.animationIn === 'slideInUp' ? 1 : -1
   const to = position.animationOut === 'slideOutDown' ? 1 : -1
 

@@ -1,5 +1,6 @@
 import { Fragment, type ReactNode } from 'react'
-import { StyleSheet, useWindowDimensions, View } from 'react-native'
+import { StyleSheet, View } from 'react-native'
+import { useWindowHeight } from '@/device/windowHeight'
 import { AppModal } from './AppModal'
 
 interface StepModalProps {
@@ -23,7 +24,7 @@ export const StepModal = ({
   closable = true,
   withCloseButton = true,
 }: StepModalProps) => {
-  const { height } = useWindowDimensions()
+  const height = useWindowHeight()
   return (
     <AppModal
       isVisible={isVisible}

@@ -94,5 +94,5 @@ export const ChallengeCarousel = ({
 const SECONDS_PER_SLIDE = 4
 
 const styles = StyleSheet.create({
-  dots: { bottom: 0, left: 10, position: 'absolute' },
+  dots: { bottom: 0, left: 10, maxWidth: '95%', position: 'absolute' },
 })

@@ -1,8 +1,9 @@
 import { useCallback, useEffect, useRef, useState } from 'react'
-import { ScrollView, StyleSheet, useWindowDimensions } from 'react-native'
+import { ScrollView, StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { InstantWinRemainingPrizes } from '@/components/screens/instantWin'
 import { VekButton } from '@/design-system/vek-ui'
+import { useWindowHeight } from '@/device/windowHeight'
 import { userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
@@ -171,7 +172,7 @@ export const RegistrationModal = ({
 
 /** On a small phone, the keyboard leaves room for the badge or for a field, but not for both. */
 const useHasRoomForBadge = () => {
-  const { height } = useWindowDimensions()
+  const height = useWindowHeight()
   return height > (useIsKeyboardOpen() ? 660 : 380)
 }
 

@@ -35,7 +35,7 @@ export const PagerDots = ({
           hitSlop={{ bottom: 8, top: 8 }}
           onPress={() => onSelect(index)}
           role="button"
-          style={styles.button}
+          style={[styles.button, { width: bulletSize + 20 }]}
         >
           {dot}
         </Pressable>
@@ -64,5 +64,6 @@ const Dot = ({ color, size }: { color: string; size: number }) => {
 
 const styles = StyleSheet.create({
   row: { flexDirection: 'row', alignItems: 'center', justifyContent: 'center' },
-  button: { paddingHorizontal: 6, paddingVertical: 10 },
+  // Shrinks if the dots would not fit beside each other.
+  button: { alignItems: 'center', flexShrink: 1, paddingVertical: 10 },
 })

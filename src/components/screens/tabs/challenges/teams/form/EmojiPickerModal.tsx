@@ -1,5 +1,6 @@
 import { memo } from 'react'
-import { useWindowDimensions, View } from 'react-native'
+import { View } from 'react-native'
+import { useWindowHeight } from '@/device/windowHeight'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
 import { useTheme } from '@/theme'
 import { EmojiPicker } from '../emoji/EmojiPicker'
@@ -18,7 +19,7 @@ export const EmojiPickerModal = memo(function EmojiPickerModal({
   onEmojiSelected,
 }: EmojiPickerModalProps) {
   const { primary } = useTheme().colors
-  const height = useWindowDimensions().height * 0.6
+  const height = useWindowHeight() * 0.6
   return (
     <AppModal isVisible={isVisible} label={label} onClose={onClose} withCloseButton={false}>
       <View style={{ flexShrink: 1, height }}>

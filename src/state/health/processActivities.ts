@@ -2,9 +2,17 @@ import type { StepDay } from '@/device/stepStoreTypes'
 import type { PushedActivity } from '@/engine/utils/records'
 import type { ActivitiesAction } from '../activities/reducer'
 import { resetProcessActivities } from '../activities/resetProcessActivities'
-import { getFeedLastActivity, getFeedLastWalkingActivity } from '../feed/selectors'
+import {
+  getFeed,
+  getFeedLastActivity,
+  getFeedLastWalkingActivity,
+  getFeedMeta,
+} from '../feed/selectors'
 import type { AppThunk, RootState } from '../getQelStore'
 import { createInjector } from '../shared/createInjector'
+import { followMember } from '../users/membership'
+import { getDailyTotals, readFeedTotals } from './feedTotals'
+import { getPhoneOwner, type StepsByDay } from './ranges'
 
 type HealthSample = {
   type: string
@@ -41,17 +49,46 @@ export const processHealthActivities =
 export const processGoogleFitActivities =
   (days: StepDay[]): AppThunk =>
   (dispatch, getState) => {
-    const { lastMoment, lastWalk } = readFeed(getState())
+    const totals = getDailyTotals(getEntries(getState()))
     for (const each of days) {
-      const day = dayOf(readMoment(each.date))
-      const isNew =
-        lastMoment === undefined ||
-        !lastWalk ||
-        day > lastWalk.day ||
-        (day === lastWalk.day && each.value > lastWalk.steps)
+      const isNew = each.value > (totals[each.date] ?? 0)
       if (isNew) dispatch(mark(Object.assign(each, { type: 'Walking' })))
     }
   }
+
+/**
+ * Adds the Android days to the `processing` list that an earlier run has sent, but that the loaded feed
+ * still lacks, such as after a failed refresh. The server's feed may lack them too, since the member
+ * can delete them there. Then a refresh would bring nothing, so they are left out.
+ */
+export const offerSentDays =
+  (days: StepDay[] = []): AppThunk<Promise<void>> =>
+  async (dispatch, getState) => {
+    const { isSignedIn } = followMember(getState)
+    const ownDays = (await getPhoneOwner())?.ownDays
+    const findMissing = (totals: StepsByDay) =>
+      days
+        .map(({ date }) => ({ date, value: totals[date] ?? 0 }))
+        .filter(day => isMissing(getState(), day))
+
+    const sent = Object.fromEntries(days.map(({ date }) => [date, ownDays?.[date]?.steps ?? 0]))
+    const [first] = findMissing(sent)
+    if (!first || !isSignedIn()) return
+    const totals = await dispatch(readFeedTotals({ since: first.date })).catch(() => sent)
+    if (isSignedIn()) dispatch(processGoogleFitActivities(findMissing(totals)))
+  }
+
+/** Whether neither the loaded feed nor the `processing` list has the total. */
+const isMissing = (state: RootState, { date, value }: StepDay) => {
+  const entries = getEntries(state)
+  const shown = getDailyTotals(entries)[date]
+  const oldest = String(entries.at(-1)?.date)
+  const isOnLaterPage = shown === undefined && getFeedMeta(state).hasNext && oldest >= date
+  const isOffered = state.activitiesQelApp.processing.some(activity => activity.date === date)
+  return value > (shown ?? 0) && !isOnLaterPage && !isOffered
+}
+
+const getEntries = (state: RootState) => getFeed(state).flatMap(({ data }) => data)
 
 export const injectHealth = createInjector({
   actions: { processHealthActivities, resetProcessActivities },

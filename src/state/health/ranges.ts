@@ -1,7 +1,7 @@
 import type { Dayjs } from 'dayjs'
 import { dayjs } from '@/config/dates'
 import { AsyncStorageConstants } from '@/config/storageKeys'
-import type { StepDay, StepRange } from '@/device/stepStoreTypes'
+import type { StepRange } from '@/device/stepStoreTypes'
 import { storage } from '@/device/storage'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import type { UserApp } from '@/engine/utils/records'
@@ -22,10 +22,10 @@ export interface PhoneOwner {
    */
   sentTotals?: StepsByDay
   /**
-   * The daily totals that this Android phone has sent since. A day is sent again only when its total
-   * has changed: the member may have put the phone away, and her new one may have sent more steps.
+   * What this Android phone has sent since, by day, "YYYY-MM-DD". Missing in records that earlier
+   * versions stored.
    */
-  ownTotals?: StepsByDay
+  ownDays?: Record<string, OwnDay>
   /** Whether the member has signed out since. Another phone may have sent more steps meanwhile. */
   hasLeft?: boolean
 }
@@ -33,11 +33,38 @@ export interface PhoneOwner {
 /** Step counts by day, "YYYY-MM-DD". */
 export type StepsByDay = Record<string, number>
 
+/**
+ * What an Android phone has sent for one day. The day is sent again when its total has changed, and
+ * otherwise only for the reasons below: the member may have put the phone away, and her new one may
+ * have sent more steps.
+ */
+export interface OwnDay {
+  /** The last total that the server accepted. */
+  steps?: number
+  /**
+   * Whether the total went without the id of the member's client, which the background task does not
+   * know. The open application then sends it once more.
+   */
+  lacksClientId?: boolean
+  /**
+   * How many runs still have to send the day, whatever its total. One if the pull date has not moved.
+   * Two after a post without a response, since the server may carry it out after the next one.
+   */
+  runsOwed?: number
+}
+
 export const getToday = (): string => dayjs().format('YYYY-MM-DD')
 
 export const getPhoneOwner = async (): Promise<PhoneOwner | undefined> => {
   const stored = await storage.getItem(AsyncStorageConstants.PHONE_OWNER)
-  return stored ? (JSON.parse(stored) as PhoneOwner) : undefined
+  if (!stored) return undefined
+  const { ownTotals, ...owner } = JSON.parse(stored) as PhoneOwner & { ownTotals?: StepsByDay }
+  // An earlier version stored only the totals, whether they went with the client's id or not.
+  const earlier = Object.entries(ownTotals ?? {}).map(([date, steps]) => [
+    date,
+    { steps, lacksClientId: true },
+  ])
+  return ownTotals ? { ...owner, ownDays: Object.fromEntries(earlier) } : owner
 }
 
 /** Called when the member signs out. */
@@ -62,26 +89,17 @@ export const claimPhone = async (
     since: isBack ? before.since : getToday(),
     hasTakenOver: isBack ? before.hasTakenOver : Boolean(before),
     sentTotals: await readSentTotals?.(),
+    ownDays: {},
   }
   await storePhoneOwner(owner)
   return owner
 }
 
-/**
- * Stores whether the phone has sent the totals of these days. Never rejects: a total that cannot be
- * stored is sent again.
- */
-export const storeOwnTotals = (
-  owner: PhoneOwner,
-  days: StepDay[],
-  { areSent }: { areSent: boolean },
-): Promise<void> => {
-  const totals = days.map(({ date, value }) => [date, areSent ? value : undefined])
-  const ownTotals = { ...owner.ownTotals, ...Object.fromEntries(totals) }
-  return storePhoneOwner({ ...owner, ownTotals }).catch(error =>
+/** Stores what the phone has sent. Never rejects: a day that cannot be stored is sent again. */
+export const storeOwnDays = (owner: PhoneOwner, changed: Record<string, OwnDay>): Promise<void> =>
+  storePhoneOwner({ ...owner, ownDays: { ...owner.ownDays, ...changed } }).catch(error =>
     console.warn('The sent steps were not stored', error),
   )
-}
 
 const storePhoneOwner = (owner: PhoneOwner) =>
   storage.setItem(AsyncStorageConstants.PHONE_OWNER, JSON.stringify(owner))

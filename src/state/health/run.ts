@@ -8,8 +8,8 @@ import { INCOMPLETE, NOTHING_TO_DO, requestRun, type RunOutcome } from './runQue
 export interface Road<Item> {
   /** Reads the records. `isWhole` is false if a part could not be read. */
   read: () => Promise<{ records: Item[]; isWhole: boolean }>
-  /** Returns whether the server accepted the record. */
-  post: (record: Item) => Promise<boolean>
+  /** Returns whether the server accepted the record, or undefined if it did not respond. */
+  post: (record: Item) => Promise<boolean | undefined>
   onAccepted?: (records: Item[]) => void | Promise<void>
   /** Returns whether the server has saved the new date. */
   movePullDate?: (lastAt: string) => Promise<boolean>
@@ -29,13 +29,37 @@ export const carryRecords = async <Item>(
   if (signal.aborted) return false
   if (!records.length) return isWhole
 
-  const answers = await Promise.all(records.map(record => post(record)))
+  const accepted = await postInTurn(records, post, signal)
   if (signal.aborted) return false
-  const accepted = records.filter((_, position) => answers[position])
   if (accepted.length) await onAccepted?.(accepted)
 
   if (signal.aborted || !isWhole || accepted.length < records.length) return false
   return movePullDate ? movePullDate(readAt) : true
+}
+
+/** The number of requests that Android's HTTP client sends to one server at the same time. */
+const MOST_POSTS = 5
+
+/**
+ * Posts the records, five at a time, and returns the accepted ones. Any further post would wait within
+ * the HTTP client, where its time limit is already running. So after a long absence, a slow server
+ * would never get the latest days.
+ */
+const postInTurn = async <Item>(
+  records: Item[],
+  post: Road<Item>['post'],
+  signal: AbortSignal,
+): Promise<Item[]> => {
+  const accepted = new Set<Item>()
+  let next = 0
+  const postRest = async () => {
+    while (next < records.length && !signal.aborted) {
+      const record = records[next++]!
+      if (await post(record)) accepted.add(record)
+    }
+  }
+  await Promise.all(Array.from({ length: MOST_POSTS }, postRest))
+  return records.filter(record => accepted.has(record))
 }
 
 /** Runs `work` for the member who is signed in, once the store holds the tracker connections. */

@@ -1,19 +1,17 @@
 import { stepStore } from '@/device/stepStore'
-import { NOT_IN_FRONT, STEP_STORE_MISSING } from '@/device/stepStoreTypes'
-import { feedApi } from '@/engine/api'
+import { NOT_IN_FRONT, STEP_STORE_MISSING, type StepDay } from '@/device/stepStoreTypes'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import { i18n } from '@/i18n'
 import { createUserApp, deleteUserApp, updateUserApp } from '../apps/actions'
 import { hasAndroidStepTracker, userHasApp } from '../apps/selectors'
-import { API_VERSION } from '../feed/actions'
 import type { AppThunk } from '../getQelStore'
-import { answerUnlessCancelled } from '../shared/cancellable'
 import { showSnackBar } from '../snackbar/snackbar'
 import { followMember } from '../users/membership'
 import { createGoogleFitActivity } from './createActivities'
+import { readFeedTotals } from './feedTotals'
 import { isShownCountOutdated, removeNotification, updateForegroundService } from './notification'
-import { processGoogleFitActivities } from './processActivities'
-import { claimPhone, getStepRange, type StepsByDay } from './ranges'
+import { offerSentDays, processGoogleFitActivities } from './processActivities'
+import { claimPhone, getStepRange } from './ranges'
 import { runForMember } from './run'
 import { INCOMPLETE, NOTHING_TO_DO } from './runQueue'
 import { fetchInBackground, hasSchedule, stopBackgroundFetch } from './schedule'
@@ -86,7 +84,9 @@ export const startStepTracking =
     if (!isTracked()) return
     if (answer?.success) {
       await dispatch(startSchedule(afterEvent))
-      return dispatch(sendAndShowSteps())
+      const days = await dispatch(sendAndShowSteps())
+      if (isTracked()) await dispatch(offerSentDays(days))
+      return
     }
     void stopBackgroundFetch()
     if (!isRefused) return
@@ -109,6 +109,7 @@ export const catchUpSteps =
     // The permission may have been given in the phone's settings since it was refused here.
     if (days && isTracked() && !hasSchedule()) await dispatch(startSchedule(afterEvent))
     if ((await isShownCountOutdated()) && isTracked()) await updateForegroundService(days)
+    if (isTracked()) await dispatch(offerSentDays(days))
   }
 
 const startSchedule =
@@ -122,10 +123,11 @@ const startSchedule =
     return fetchInBackground({ enableHeadless: true, callbackFunction })
   }
 
-const sendAndShowSteps = (): AppThunk<Promise<void>> => async dispatch => {
+const sendAndShowSteps = (): AppThunk<Promise<StepDay[] | undefined>> => async dispatch => {
   const isTracked = dispatch(followTracking())
   const { days } = await dispatch(sendSteps())
   if (isTracked()) await updateForegroundService(days)
+  return days
 }
 
 const sendSteps = () =>
@@ -134,7 +136,7 @@ const sendSteps = () =>
     if (!connection) return NOTHING_TO_DO
     try {
       if (!(await isStepStoreEnabled()) || signal.aborted) return INCOMPLETE
-      const owner = await claimPhone(userId, () => dispatch(readSentTotals(signal)))
+      const owner = await claimPhone(userId, () => dispatch(readFeedTotals({ signal })))
       const range = getStepRange(connection, owner)
       if (!range) return NOTHING_TO_DO
       return await carrySteps(
@@ -144,6 +146,7 @@ const sendSteps = () =>
           post: day => dispatch(createGoogleFitActivity(day, { signal })),
           onAccepted: days => dispatch(processGoogleFitActivities(days)),
           movePullDate: lastAt => dispatch(updateUserApp(VANDREL, lastAt, { signal })),
+          readFeedTotals: since => dispatch(readFeedTotals({ since, signal })),
         },
         signal,
       )
@@ -152,23 +155,6 @@ const sendSteps = () =>
       return INCOMPLETE
     }
   })
-
-/** Returns the step tracker's daily totals on the first page of the member's feed. */
-const readSentTotals =
-  (signal: AbortSignal): AppThunk<Promise<StepsByDay>> =>
-  async (_dispatch, getState) => {
-    const { id: userId, clientId } = followMember(getState).ids
-    const { data: page } = await answerUnlessCancelled(signal, () =>
-      feedApi.getFeedByUserId({ userId, clientId, apiVersion: API_VERSION }),
-    )
-    // Walks that the member has entered by hand belong to the same tracker.
-    const totals = page.data.flatMap(({ date, payload, type }) =>
-      type === 'activity' && payload?.isDaily && payload.app?.name === VANDREL
-        ? [[String(date).slice(0, 10), payload.steps ?? 0]]
-        : [],
-    )
-    return Object.fromEntries(totals)
-  }
 
 /**
  * Returns a function that checks whether the same member is still signed in and has the step

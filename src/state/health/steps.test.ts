@@ -19,10 +19,11 @@ import { AsyncStorageConstants } from '@/config/storageKeys'
 import { stepStore } from '@/device/stepStore'
 import { storage } from '@/device/storage'
 import * as timezone from '@/device/timezone'
-import { getUserApps, getUserFeed, login, logout, type QelStore } from '..'
+import { getUserApps, getUserFeed, login, logout, refreshFeed, type QelStore } from '..'
+import { resetProcessActivities } from '../activities/resetProcessActivities'
 import { showFeedSteps } from './notification'
-import { claimPhone } from './ranges'
-import { isRunOwed } from './runQueue'
+import { claimPhone, getPhoneOwner, type PhoneOwner } from './ranges'
+import { cancelRuns, isRunOwed } from './runQueue'
 import { disconnectStepTrackerServices } from './stepService'
 import { googleFitBackgroundTask } from './stepTask'
 import { catchUpSteps, startStepTracking } from './stepTracker'
@@ -195,6 +196,26 @@ describe.each([
     expect(await held()).toEqual(counts)
   })
 
+  test.each([
+    ['the connection was lost', { drop: true }],
+    ['the process ended', { delay: 'forever' as const }],
+  ])('a total goes once more if %s during an earlier post, which can be late', async (_, fault) => {
+    walk(0)
+    await services.arm(PUSH, fault)
+    const running = run()
+    await untilPosted(1)
+    if ('delay' in fault) cancelRuns()
+    await running
+    device.setSteps(day(0), 7501)
+    await run()
+    await sendFromOtherPhone(7001)
+    await run()
+    expect(await held()).toEqual([7501])
+    await services.forgetRequests()
+    await run()
+    expect(await posts()).toEqual([])
+  })
+
   test('nothing runs while the script engine tells the days of another zone', async () => {
     walk(0)
     jest.spyOn(timezone, 'isTimezoneOutdated').mockReturnValue(true)
@@ -263,6 +284,49 @@ test('the steps of another phone outlast the return to the old one', async () =>
   expect(await held()).toEqual([9101])
 })
 
+test.each<[string, (owner: PhoneOwner) => object]>([
+  ['this version', owner => owner],
+  [
+    'one without `clientId`s',
+    ({ ownDays, ...owner }) => ({ ...owner, ownTotals: { [day(-1)]: 6991, [day(0)]: 7001 } }),
+  ],
+  ['one without own totals', ({ ownDays, ...owner }) => owner],
+])(
+  'the open application repeats the background task, but for steps of another phone; record of %s',
+  async (_, toStored) => {
+    await stepStore.authorize()
+    walk(-1, 0)
+    await googleFitBackgroundTask()
+    await sendFromOtherPhone(9001)
+    const owner = (await getPhoneOwner())!
+    await storage.setItem(AsyncStorageConstants.PHONE_OWNER, JSON.stringify(toStored(owner)))
+
+    await services.forgetRequests()
+    await comeBack()
+    await comeBack()
+    expect(await held()).toEqual([6991, 9001])
+    expect(await posts()).toMatchObject([{ query: { clientId: expect.any(String) } }])
+  },
+)
+
+test('a run sends five days at a time, whichever is slow, and a sign-out stops the rest', async () => {
+  await stepStore.authorize()
+  walk(-5, -4, -3, -2, -1, 0)
+  await services.arm(PUSH, { delay: 'forever' })
+  const first = comeBack()
+  await untilPosted(6)
+  cancelRuns()
+  await first
+
+  await services.forgetRequests()
+  await services.arm(PUSH, { delay: 'forever', times: 5 })
+  const second = comeBack()
+  await untilPosted(5)
+  await store.dispatch(logout())
+  await second
+  expect(await posts()).toHaveLength(5)
+})
+
 test('ten triggers during a slow run cause one further run, with one read each', async () => {
   walk(-3, -2, -1, 0)
   await services.arm(PUSH, { delay: 500 })
@@ -285,6 +349,38 @@ test('only accepted days that the feed lacks count as new', async () => {
   expect(store.getState().activitiesQelApp.processing).toEqual([
     { date: day(1), value: 7011, type: 'Walking' },
   ])
+})
+
+test('sent days are offered until the feed has been loaded, even if the member has deleted them', async () => {
+  const refresh = async () => {
+    store.dispatch(resetProcessActivities())
+    await store.dispatch(refreshFeed({ shouldPullActivities: false }))
+  }
+  const offered = () => store.getState().activitiesQelApp.processing.map(({ value }) => value)
+  await store.dispatch(getUserFeed())
+  await stepStore.authorize()
+  device.setSteps(day(0), 20_001)
+  await comeBack()
+  await services.arm('/feed/feed/users', { status: 403 })
+  await refresh()
+  expect(offered()).toEqual([])
+  await comeBack()
+  expect(offered()).toEqual([20_001])
+
+  await refresh()
+  await comeBack()
+  expect(offered()).toEqual([])
+  const { id, token } = credentialsOf(BEN)
+  const activity = store.getState().feed.lastSteptrackerWalkingActivity
+  await services.send(
+    'DELETE',
+    `/apps/users/${id}/activities/${activity.resourceId}`,
+    undefined,
+    token,
+  )
+  await refresh()
+  await comeBack()
+  expect(offered()).toEqual([])
 })
 
 test('the schedule follows the steps until the member signs out', async () => {

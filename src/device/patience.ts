@@ -19,3 +19,13 @@ export const limitWait = (giveUp: () => void, patience = PATIENCE) => {
   }, patience)
   return () => clearTimeout(timer)
 }
+
+/**
+ * Passes on the outcome of work for which the member waits, but rejects after `PATIENCE`. The work
+ * itself goes on, and can still succeed.
+ */
+export const inTime = <Answer>(work: Promise<Answer>) =>
+  new Promise<Answer>((resolve, reject) => {
+    const stopWaiting = limitWait(() => reject(new Error('There is no response yet')))
+    void work.then(resolve, reject).finally(stopWaiting)
+  })

@@ -1,6 +1,6 @@
 import type { Group, GroupResults, ResourceGroupList } from '@/engine/utils/records'
 
-import { BaseApi, multipart } from './request'
+import { BaseApi, lasting, multipart } from './request'
 
 type Sent = { data: object }
 
@@ -34,7 +34,7 @@ export class GroupsApi extends BaseApi {
   )
   createResourceGroup = this.endpoint<Group, Sent>()(
     'POST /groups/resourceType/{resourceType}/resourceId/{resourceId}{?client=clientId}',
-    { body: 'data' },
+    { ...lasting, body: 'data' },
   )
   editGroup = this.endpoint<unknown, Sent>()('PUT /groups/{groupId}{?clientId}', { body: 'data' })
   deleteGroup = this.endpoint()('DELETE /groups/{groupId}{?withUsersClients,clientId}', {
@@ -46,6 +46,7 @@ export class GroupsApi extends BaseApi {
   )
   joinResourceGroup = this.endpoint()(
     'POST /users/{userId}/groups/{groupId}/resourceType/{resourceType}/join{?clientId}',
+    lasting,
   )
   countResourceGroups = this.endpoint<{ count: number }>()(
     'GET /groups/resourceType/{resourceType}/resourceId/{resourceId}/count{?client=clientId}',

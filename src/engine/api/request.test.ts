@@ -5,7 +5,7 @@ import { inspect } from 'node:util'
 import { PATIENCE } from '@/device/patience'
 import { giveUpWaiting } from '@/start/testing/giveUpWaiting'
 
-import { BaseApi, multipart, type RequestHandle, type ServiceOptions } from './request'
+import { BaseApi, lasting, multipart, type RequestHandle, type ServiceOptions } from './request'
 
 const token = 'tok-secret=='
 
@@ -185,12 +185,13 @@ test('rejects a cancelled request with its address as it was given', async () =>
 })
 
 test.each([
-  ['a read and its repeats after 30 seconds', 'get', undefined, PATIENCE],
-  ['a form after two minutes', 'post', new FormData(), 120_000],
-] as const)('ends %s, as if the connection had broken', async (_, verb, data, patience) => {
+  ['a read and its repeats after 30 seconds', 'get', {}, PATIENCE],
+  ['a form after two minutes', 'post', { data: new FormData() }, 120_000],
+  ['a save after 70 seconds', 'put', lasting, 70_000],
+] as const)('ends %s, as if the connection had broken', async (_, verb, options, patience) => {
   answer = 'never'
   const timers = jest.spyOn(globalThis, 'setTimeout')
-  const handle = await makeService({ retries: 2 }).api[verb]('/x', { data })
+  const handle = await makeService({ retries: 2 }).api[verb]('/x', options)
   const outcome = outcomeOf(handle)
   while (!received.length) await new Promise(resolve => setTimeout(resolve, 5))
   giveUpWaiting(timers, patience)

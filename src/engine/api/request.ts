@@ -32,6 +32,8 @@ export interface CallOptions {
   once?: boolean
   /** Where the response contains a list. Anything else there fails the request: see `readList`. */
   list?: ListPlace
+  /** Milliseconds to wait for the response. */
+  patience?: number
 }
 
 /** A field of the response body, or the body itself. */
@@ -77,7 +79,7 @@ type VerbOperation = <Answer = unknown>(
 /** What an endpoint sends beside its path and query. */
 interface EndpointOptions<Sent, Defaults> extends Pick<
   CallOptions,
-  'headers' | 'fullResponse' | 'withoutAuth' | 'once' | 'list'
+  'headers' | 'fullResponse' | 'withoutAuth' | 'once' | 'list' | 'patience'
 > {
   /** The argument to send as the body, or the keys of the body, written as in a route's query. */
   body?: KeyOf<Sent> | (KeyOf<Sent> | `${string}=${KeyOf<Sent>}`)[]
@@ -143,6 +145,14 @@ export class BaseApi {
 /** Options for requests that send a form. The HTTP client adds the boundary. */
 export const multipart = { headers: { 'Content-Type': 'multipart/form-data' } }
 
+/**
+ * Options for requests that change the member's record, join or leave. A slow server can carry them
+ * out long after they were sent, and would then undo what has been saved since. So they wait longer
+ * for their response than servers and gateways take. Screens stop waiting earlier: see `inTime` and
+ * `useStayWhile`.
+ */
+export const lasting = { patience: 70_000 }
+
 const withDefaults = (given: object = {}, defaults: object = {}) => {
   const values: Record<string, unknown> = { ...defaults }
   for (const [name, value] of Object.entries(given)) if (value !== undefined) values[name] = value
@@ -163,7 +173,16 @@ const send = async <Answer>(
   { baseUrl, options }: BaseApi,
   verb: Verb,
   path: string,
-  { params, data, headers, fullResponse, withoutAuth, once, list }: CallOptions = {},
+  {
+    params,
+    data,
+    headers,
+    fullResponse,
+    withoutAuth,
+    once,
+    list,
+    patience = data instanceof FormData ? UPLOAD_PATIENCE : PATIENCE,
+  }: CallOptions = {},
 ): Promise<RequestHandle<Answer>> => {
   const sendsToken = !options.withoutAuth && !withoutAuth
   const token = sendsToken ? await options.authorization?.() : undefined
@@ -211,13 +230,10 @@ const send = async <Answer>(
   }
 
   // All repeats share this time.
-  const stopWaiting = limitWait(
-    () => {
-      isLate = true
-      abortion.abort()
-    },
-    data instanceof FormData ? UPLOAD_PATIENCE : PATIENCE,
-  )
+  const stopWaiting = limitWait(() => {
+    isLate = true
+    abortion.abort()
+  }, patience)
   const isRead = verb === 'GET' && !once
   const request = exchange(isRead ? (options.retries ?? 0) : 0)
   // Avoids an unhandled rejection if the caller ignores the request.

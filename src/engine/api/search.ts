@@ -1,7 +1,7 @@
 import type { LiteClient } from 'algoliasearch/lite'
 
 import { getBuildValue } from '@/config/build'
-import { limitWait, PATIENCE } from '@/device/patience'
+import { inTime, PATIENCE } from '@/device/patience'
 import { readList } from '@/engine/utils/readList'
 import type { SearchPage } from '@/engine/utils/records'
 
@@ -43,13 +43,6 @@ export class Search {
 
   requestMultipeIndexes = (queries: Queries) => this.client.search(queries)
 }
-
-/** Rejects if there is no response in time, since searches cannot be cancelled. */
-const inTime = <Answer>(search: Promise<Answer>) =>
-  new Promise<Answer>((resolve, reject) => {
-    const stopWaiting = limitWait(() => reject(new Error('The service has not answered')))
-    void search.then(resolve, reject).finally(stopWaiting)
-  })
 
 const getHosts = () => {
   const address = getBuildValue('SEARCH_URL')

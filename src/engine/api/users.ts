@@ -6,7 +6,7 @@ import type {
   UserMetadata,
 } from '@/engine/utils/records'
 
-import { BaseApi, type ServiceOptions } from './request'
+import { BaseApi, lasting, type ServiceOptions } from './request'
 import { fillPath } from './route'
 import type { Search, SearchQuery } from './search'
 
@@ -65,23 +65,24 @@ export class UsersApi extends BaseApi {
   }
   editUserSettings = this.endpoint<unknown, { settings: UserClientSettings }>()(
     'PUT /users/{id}/clients/{clientId}/settings',
-    { body: ['settings'] },
+    { ...lasting, body: ['settings'] },
   )
   /** Each of `settings` and `metadata` that is sent replaces the whole stored value. */
   editUserClient = this.endpoint<
     UserClient,
     { settings?: UserClientSettings; metadata?: UserMetadata }
-  >()('PUT /users/{id}/clients/{clientId}', { body: ['settings', 'metadata'] })
+  >()('PUT /users/{id}/clients/{clientId}', { ...lasting, body: ['settings', 'metadata'] })
   editUserProfile = this.endpoint<unknown, { profile: Partial<User> }>()(
     'PUT /users/{id}?clientId={clientId}',
-    { body: 'profile' },
+    { ...lasting, body: 'profile' },
   )
   editUserTimezone = this.endpoint<unknown, { timezone: string }>()('PUT /users/{id}', {
+    ...lasting,
     body: ['locations.timezone=timezone'],
   })
   editUserClientEmail = this.endpoint<unknown, { emailData: object }>()(
     'PUT /users/{id}/clients/{clientId}/newsletter{?token}',
-    { body: ['email=emailData'] },
+    { ...lasting, body: ['email=emailData'] },
   )
   editUserGroupRank = this.endpoint<unknown, { rank: string }>()(
     'PUT /users/{userId}/groups/{groupId}/rank',
@@ -98,11 +99,12 @@ export class UsersApi extends BaseApi {
     withoutAuth: true,
     body: ['client', 'email', 'firstName', 'lastName', 'password', 'timezone'],
   })
-  signupClient = this.endpoint()('POST /auth/signup/client{?clientId,token}')
+  signupClient = this.endpoint()('POST /auth/signup/client{?clientId,token}', lasting)
   getStreamAppToken = this.endpoint<StreamToken>()('GET /users/{id}/token/stream')
-  deleteUser = async (userId: string) => this.api.delete(fillPath('/users/{userId}', { userId }))
-  deleteUserClient = this.endpoint()('DELETE /users/{userId}/clients/{clientId}')
-  deleteUserGroup = this.endpoint()('DELETE /users/{userId}/groups/{groupId}{?clientId}')
+  deleteUser = async (userId: string) =>
+    this.api.delete(fillPath('/users/{userId}', { userId }), lasting)
+  deleteUserClient = this.endpoint()('DELETE /users/{userId}/clients/{clientId}', lasting)
+  deleteUserGroup = this.endpoint()('DELETE /users/{userId}/groups/{groupId}{?clientId}', lasting)
   getRoles = this.endpoint()('GET /roles{?search,skip}', { defaults: { skip: 0 } })
   getUserRoles = this.endpoint()('GET /users/{userId}/roles{?clientId,contextId}')
   createRole = async (role: Role) =>

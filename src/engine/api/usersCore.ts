@@ -10,7 +10,7 @@ import type {
   UserClient,
 } from '@/engine/utils/records'
 
-import { BaseApi, multipart } from './request'
+import { BaseApi, lasting, multipart } from './request'
 
 type UserChange = Partial<Omit<User, 'client'>> & { client?: Partial<UserClient> }
 
@@ -28,7 +28,7 @@ export class UsersCoreApi extends BaseApi {
   )
   updateUser = this.endpoint<unknown, { data: UserChange }>()(
     'PUT /v3/users/{id}{?client-id=clientId}',
-    { body: 'data' },
+    { ...lasting, body: 'data' },
   )
   getUserChallengeStats = this.endpoint<ActivityTotals>()(
     'GET /v3/users/{userId}/challenges/{challengeId}/stats{?client-id=clientId}',
@@ -80,6 +80,7 @@ export class UsersCoreApi extends BaseApi {
     { body: 'data' },
   )
   addMember = this.endpoint<unknown, { clientId: string }>()('POST /v3/groups/{groupId}/members', {
+    ...lasting,
     body: ['client=clientId'],
   })
 }

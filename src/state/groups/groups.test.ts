@@ -1,5 +1,6 @@
 import type { User } from '@/engine/utils/records'
-import { app, idOf, services } from '../shared/testStart'
+import { outlast } from '@/start/testing/giveUpWaiting'
+import { app, idOf, pause, services } from '../shared/testStart'
 
 const [ANN, EVE] = [1, 5]
 const [HARBOUR, HILL] = [idOf('b', 11), idOf('b', 12)]
@@ -99,6 +100,18 @@ test.each([
   expect(groupsOf(await onServer(ANN))).toEqual(groups)
   // A second change must work too, although the member has already left the old group.
   expect(await change()).toBe('changed')
+})
+
+test.each([
+  ['leave', 'DELETE', '/users/users'],
+  ['join', 'POST', JOIN],
+])('a change of group ends in one group if the %s takes more than 30 seconds', async (...late) => {
+  const [, method, path] = late
+  await signIn(ANN)
+  const change = () => app.dispatch(app.state.changeGroup({ groupId: HILL, oldGroupId: HARBOUR }))
+  expect(await outlast(services, method, path, change)).toBe('changed')
+  await pause(1000)
+  expect(groupsOf(await onServer(ANN))).toEqual([HILL])
 })
 
 test('no lookup goes out without its key', async () => {

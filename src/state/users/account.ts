@@ -1,5 +1,6 @@
 import { appendFile } from '@/device/formFile'
 import type { PickedFile } from '@/device/formFileTypes'
+import { inTime } from '@/device/patience'
 import { queueMembershipSave, userCoreApi, usersApi, type RequestHandle } from '@/engine/api'
 import type { User } from '@/engine/utils/records'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
@@ -10,7 +11,10 @@ import type { AccountAction } from './reducer'
 import { getConnectedUser } from './selectors'
 import { getUser, logout } from './session'
 
-/** Saves fields of the member's record, in turn with other saves. Rejects if the server refuses. */
+/**
+ * Saves fields of the member's record, in turn with other saves. Rejects if the server refuses, or
+ * does not respond in time. Then the fields may still be saved, and the store follows.
+ */
 export const updateUser =
   (fields: Partial<User>): AppThunk<Promise<AccountAction | undefined>> =>
   async (dispatch, getState) => {
@@ -24,12 +28,13 @@ export const updateUser =
         : fields
     }
     dispatch({ type: 'UPDATE_USER_REQUEST' })
-    return queueMembershipSave(async () => {
+    const saving = queueMembershipSave(async () => {
       const { request } = await userCoreApi.updateUser({ ...member.ids, data: getData() })
       await request
       if (!member.isSameMember()) return undefined
       return dispatch({ type: 'UPDATE_USER_SUCCESS', data: getData() } satisfies AccountAction)
     })
+    return inTime(saving)
   }
 
 /**

@@ -1,5 +1,6 @@
 import { clientActions } from '@/engine/store/client/actions'
 import type { User, UserClient } from '@/engine/utils/records'
+import { outlast } from '@/start/testing/giveUpWaiting'
 import type { AppThunk } from '../getQelStore'
 import { app, idOf, pause, services } from '../shared/testStart'
 
@@ -76,6 +77,36 @@ test('a refused save changes nothing and does not hold up the next', async () =>
   expect(refused).toBeUndefined()
   expect(saved).toMatchObject({ type: 'UPDATE_USER_SETTINGS_SUCCESS' })
   expect((await onServer()).settings).toMatchObject({ newsletter: true, language: 'fr' })
+})
+
+describe('a save that the server carries out only after 30 seconds', () => {
+  test.each([
+    [
+      'settings',
+      MEMBERSHIP,
+      [() => app.state.flipPush('activity', false), () => app.state.flipPrivateProfile(true)],
+      { settings: { isPrivateProfile: true, push: { activity: false } } },
+    ],
+    [
+      'metadata',
+      `/core/v3/users/${ANN}`,
+      ['license', 'office'].map(key => () => app.membership.updateUserMeta({ [key]: '42' })),
+      { information: { metadata: { license: '42', office: '42' } } },
+    ],
+  ])('undoes no later change of the %s', async (_, path, [first, second], saved) => {
+    await outlast(services, 'PUT', path, () => app.dispatch(first!()))
+    await app.dispatch(second!())
+    await pause(1200)
+    expect(await onServer()).toMatchObject(saved)
+    for (const copy of copies()) expect(copy).toMatchObject(saved)
+  })
+
+  test('has failed for the form, and shows all the same', async () => {
+    const save = () => app.dispatch(app.account.updateUser({ first_name: 'Anna' }))
+    await expect(outlast(services, 'PUT', `/core/v3/users/${ANN}`, save)).rejects.toThrow()
+    expect(member().first_name).toBe('Ann')
+    await app.until(() => member().first_name === 'Anna')
+  })
 })
 
 test('metadata shows at once, and stays when the server refuses it', async () => {

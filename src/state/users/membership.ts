@@ -1,3 +1,4 @@
+import { inTime } from '@/device/patience'
 import { queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
 import { clientActions } from '@/engine/store/client/actions'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
@@ -112,7 +113,7 @@ export const updateUserMeta =
       // Otherwise the change would be applied to the next member who signs in.
       if (!member.ids.id) throw new Error('Nobody is signed in')
       show({ ...getMetadata(), ...change }, { ...getState().users.unsavedMetadata, ...change })
-      await dispatch(
+      const saving = dispatch(
         saveInTurn(async () => {
           const data = { client: { information: { metadata: getMetadata() } } }
           const { request } = await userCoreApi.updateUser({ ...member.ids, data })
@@ -120,6 +121,7 @@ export const updateUserMeta =
           if (member.isSameMember()) show(getMetadata(), withoutSaved(getState()))
         }),
       )
+      await inTime(saving)
     } catch (error) {
       dispatch({ type: 'UPDATE_USER_META_ERROR', error })
     }

@@ -142,10 +142,10 @@ export class PaymentFlow {
     )
     if (!goesOn()) return
     if (challengeUtils.isCurrentUserRegistered(challenge)) return this.close()
-    await ledger.check()
+    const hasAnswer = await ledger.check()
     if (mayBeCharged(ledger.payment)) await this.carryOn(goesOn)
     // A late confirmation can still charge a payment that was just found unpaid.
-    else if (before?.stage !== 'sent') await ledger.leaveToPage()
+    else if (hasAnswer && before?.stage !== 'sent') await ledger.leaveToPage()
   }
 
   /**
@@ -200,8 +200,9 @@ export class PaymentFlow {
     await ledger.freeOrder
     await ledger.read()
     // A late confirmation or the bank's check may have charged the previous order after all.
-    if (isWanted()) await ledger.check()
+    const isUnknown = isWanted() && !(await ledger.check())
     if (!mayOrder()) return undefined
+    if (isUnknown) return ERROR_LINE
 
     const method =
       priceToPay === 0 ? undefined : await cardPayment.createPaymentMethod({ connectedAccount })

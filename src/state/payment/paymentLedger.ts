@@ -113,11 +113,15 @@ export class PaymentLedger {
     await this.keep({ ...payment, stage })
   }
 
-  /** Asks Stripe about a payment that is not known to be charged. */
+  /**
+   * Asks Stripe about a payment that is not known to be charged. Returns false if there was no
+   * response.
+   */
   async check() {
     const { confirmation, payment } = this
     if (confirmation) await confirmation
-    else if (payment?.stage === 'sent' || payment?.stage === 'unpaid') await this.ask(payment)
+    else if (payment?.stage === 'sent' || payment?.stage === 'unpaid') return this.ask(payment)
+    return true
   }
 
   /**
@@ -148,11 +152,14 @@ export class PaymentLedger {
     return { hasGoneOut: true, status }
   }
 
+  /** Without a response, the payment stays as it is. */
   private async ask(payment: OpenPayment) {
     const { connectedAccount, orderSecret = '' } = payment
     const status = await cardPayment
       .getStatus({ connectedAccount }, orderSecret)
       .catch(() => undefined)
+    if (status === undefined) return false
     await this.moveTo(stageOf(status), payment)
+    return true
   }
 }

@@ -6,7 +6,7 @@ import { MixpanelService } from '@/tracking'
 import { tokenOf } from '../../../local-services/requests'
 import type { Fault } from '../../../local-services/switchboard'
 import { getOwnChallenge, loadChallengeAndParticipation } from '../challenge/openChallenge'
-import { openPaymentKey, type OpenPayment, type Stage } from './openPayment'
+import { openPaymentKey, parseOpenPayment, type OpenPayment, type Stage } from './openPayment'
 import { PaymentLedger } from './paymentLedger'
 import { getNotedChallenges } from './paymentNotes'
 import { settlePayments } from './settlePayments'
@@ -80,6 +80,17 @@ test.each<[Stage, steps: string[], completions: number]>([
 test('a payment that was not charged registers nobody, and is asked about once more', async () => {
   await leaveOpen('sent', { card: 'declined' })
   expect(await start()).toEqual([])
+  expect(await getNotedChallenges(ANN)).toEqual([SHIRT])
+  expect(await start()).toEqual([])
+  expect(await getNotedChallenges(ANN)).toEqual([])
+})
+
+test('a payment that was not charged stays so while Stripe does not respond', async () => {
+  await leaveOpen('unpaid', { card: 'declined' })
+  await services.arm('/card-simulator/status', { status: 500 })
+  expect(await start()).toEqual([])
+  const stored = await secureStorage.getItem(openPaymentKey(ANN, SHIRT))
+  expect(parseOpenPayment(stored)?.stage).toBe('unpaid')
   expect(await getNotedChallenges(ANN)).toEqual([SHIRT])
   expect(await start()).toEqual([])
   expect(await getNotedChallenges(ANN)).toEqual([])

@@ -361,6 +361,19 @@ test.each<[string, card: string, RegExp, orders: number, Fault | null]>([
   await expectPaidOnce(orders)
 })
 
+test('a card is not ordered again while Stripe does not say that the last one was declined', async () => {
+  await open()
+  await reachOrder()
+  await pay('declined')
+  await see(/^Your card was not accepted/)
+  await arm({ ...STATUS, status: 500 })
+  await pay()
+  await see(ERROR_LINE)
+  expect(await count(ORDER)).toBe(1)
+  await press('Pay')
+  await expectPaidOnce(2)
+})
+
 test.each([
   ['getItem', 0],
   ['setItem', 1],

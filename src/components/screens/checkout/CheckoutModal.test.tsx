@@ -206,18 +206,20 @@ describe('a charged card ends in a registration', () => {
     expect(await charges()).toHaveLength(1)
   })
 
-  test('when the update is lost only after the checkout was closed and opened again', async () => {
+  test.each([
+    ['the update', UPDATE],
+    ['the registration', REGISTER],
+  ])('when %s is never answered, and the checkout is opened again', async (_what, call) => {
     await open()
     await reachOrder()
-    await arm({ ...UPDATE, delay: 1500, drop: true })
+    await arm({ ...call, delay: 'forever' })
     await pay()
-    await sent(UPDATE)
+    await sent(call)
     await press('Close')
     await press('Join the challenge')
-    await see(UNFINISHED)
-    expect(await count(UPDATE)).toBe(1)
-    await press('Try again')
+    await see(THANKS)
     await expectPaidOnce()
+    expect(await count(call)).toBe(2)
   })
 })
 

@@ -38,6 +38,8 @@ interface RegistrationMode {
   isLate?: boolean
   /** The member has paid, so whatever is opened next must not drop the outcome. */
   isPaid?: boolean
+  /** Called after a success. Returns false if another request has registered the member meanwhile. */
+  isNews?: () => boolean
 }
 
 const { getUserRegistrationSelector: getRegistration } = userChallengesSelectors
@@ -51,7 +53,7 @@ export const runRegistration = async (
   store: QelStore,
   challengeId: string,
   { restart, code, groupId }: RegistrationInputs,
-  { isLate = false, isPaid = false }: RegistrationMode = {},
+  { isLate = false, isPaid = false, isNews = () => true }: RegistrationMode = {},
 ): Promise<Outcome> => {
   const isOfThisSession = followSession()
   const { clientId, userId, ...languages } = getAsker(store.getState())
@@ -66,7 +68,7 @@ export const runRegistration = async (
   const outcome = await (isPastStore ? sendPastStore(request) : sendThroughStore(store, request))
   if (!isOfThisSession()) return 'dropped'
 
-  if (outcome === 'succeeded') {
+  if (outcome === 'succeeded' && isNews()) {
     engagement.logCustomEvent(brazeEvents.ACTION_CHALLENGE_ENTERED, { challengeId, clientId })
     store.dispatch(challengesActions.resetActiveChallenges())
     store.dispatch(challengesActions.resetRegisteredCurrentChallenges())

@@ -47,11 +47,8 @@ export const mayBeCharged = (payment: OpenPayment | null) =>
 
 const NOT_CHARGED = ['requirespaymentmethod', 'requiresconfirmation', 'requiresaction', 'canceled']
 
-/**
- * Returns the stage for a status from Stripe: null if there is no such payment, undefined if there
- * was no response.
- */
-export const stageOf = (status: string | null | undefined): Stage => {
+/** Returns the stage for a status from Stripe, which is null if there is no such payment. */
+export const stageOf = (status: string | null): Stage => {
   if (status === 'succeeded') return 'charged'
-  return status === null || NOT_CHARGED.includes(status ?? '') ? 'unpaid' : 'sent'
+  return status === null || NOT_CHARGED.includes(status) ? 'unpaid' : 'sent'
 }

@@ -6,7 +6,7 @@ import type { OrderUpdate } from '@/engine/store/checkout/actions'
 import type { CheckoutStep } from '@/engine/store/checkout/constants'
 import { bodyOf } from '@/engine/store/shared/operationWatchers'
 import { challengeUtils, charUtils } from '@/engine/utils'
-import type { OrderRequest, Product } from '@/engine/utils/records'
+import type { Order, OrderRequest, Product } from '@/engine/utils/records'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import {
   fetchChallenge,
@@ -142,10 +142,10 @@ export class PaymentFlow {
     )
     if (!goesOn()) return
     if (challengeUtils.isCurrentUserRegistered(challenge)) return this.close()
-    await ledger.check()
+    const hasAnswer = await ledger.check()
     if (mayBeCharged(ledger.payment)) await this.carryOn(goesOn)
     // A late confirmation can still charge a payment that was just found unpaid.
-    else if (before?.stage !== 'sent') await ledger.leaveToPage()
+    else if (hasAnswer && before?.stage !== 'sent') await ledger.leaveToPage()
   }
 
   /**
@@ -200,8 +200,9 @@ export class PaymentFlow {
     await ledger.freeOrder
     await ledger.read()
     // A late confirmation or the bank's check may have charged the previous order after all.
-    if (isWanted()) await ledger.check()
+    const isUnknown = isWanted() && !(await ledger.check())
     if (!mayOrder()) return undefined
+    if (isUnknown) return ERROR_LINE
 
     const method =
       priceToPay === 0 ? undefined : await cardPayment.createPaymentMethod({ connectedAccount })
@@ -250,10 +251,18 @@ export class PaymentFlow {
     const { payment } = this.ledger
     if (!payment) return
     const { orderId } = payment
-    const order = await this.ledger.take(`${orderId} ${paymentStatus}`, () =>
-      this.updateOrder({ orderId, paymentStatus }),
+    const isPaid = (order: Order | undefined) => order?.paymentStatus === 'SUCCEEDED'
+    const order = await this.ledger.take(
+      `${orderId} ${paymentStatus}`,
+      async () => (this.isDue() ? this.updateOrder({ orderId, paymentStatus }) : undefined),
+      isPaid,
     )
-    if (order?.paymentStatus === 'SUCCEEDED') await this.ledger.moveTo('paid', payment)
+    if (!order || !isPaid(order)) return
+    // The store ignores the response to an update that has been sent again.
+    if (this.isOpen()) this.store.dispatch(checkoutActions.updateOrderSuccess(order))
+    await this.ledger.moveTo('paid', payment)
+    // A newer run may have given up on this update meanwhile.
+    if (this.view.phase === 'unfinished') await this.resume()
   }
 
   /** The store holds the order of the open challenge, so it must not hear of any other. */
@@ -285,23 +294,35 @@ export class PaymentFlow {
   }
 
   private async register() {
-    const { challengeId, ledger, store } = this
-    const outcome = await ledger.take('registration', async () => {
-      // If its reload has failed, the challenge does not show that the member is registered.
-      const ended = hasRegisteredFor(store.getState(), challengeId)
-        ? 'succeeded'
-        : await runRegistration(store, challengeId, {}, { isPaid: true })
-      if (ended === 'succeeded' || (ended !== 'dropped' && ended.isRefusal)) {
-        await ledger.leaveToPage()
-      }
-      return ended
-    })
-    if (outcome !== 'dropped') {
-      this.tell({ registration: outcome === 'succeeded' ? 'succeeded' : 'failed' })
+    const { ledger, run } = this
+    const outcome = await ledger.take(
+      'registration',
+      () => this.sendRegistration(),
+      ended => ended === 'succeeded',
+    )
+    if (outcome === 'succeeded') this.tell({ registration: 'succeeded' })
+    else if (outcome !== 'dropped') {
+      // A newer run may have sent the registration again.
+      if (this.run === run) this.tell({ registration: 'failed' })
     } else if (this.isDue()) {
       // The same member has signed in again meanwhile.
       await this.register()
     }
+  }
+
+  private async sendRegistration() {
+    const { challengeId, ledger, store } = this
+    if (!this.isDue()) return 'dropped'
+    const { registrations } = ledger
+    const isNews = () => ledger.registrations++ === registrations
+    // If its reload has failed, the challenge does not show that the member is registered.
+    const ended = hasRegisteredFor(store.getState(), challengeId)
+      ? 'succeeded'
+      : await runRegistration(store, challengeId, {}, { isPaid: true, isNews })
+    if (ended === 'succeeded' || (ended !== 'dropped' && ended.isRefusal)) {
+      await ledger.leaveToPage()
+    }
+    return ended
   }
 
   private reportCompletion() {

@@ -9,11 +9,18 @@ import {
   type Stage,
 } from './openPayment'
 import { noteChallenge } from './paymentNotes'
+import { sendAgain } from './sendAgain'
 
 export interface Confirmed {
   /** The status that the confirmation itself has returned, if any. */
   status?: string
   hasGoneOut: boolean
+}
+
+interface Step<Outcome> {
+  outcome: Promise<Outcome>
+  /** Whether its request is about to be sent again. */
+  isRepeatDue: boolean
 }
 
 const ledgers = new WeakMap<QelStore, Map<string, PaymentLedger>>()
@@ -41,11 +48,13 @@ export class PaymentLedger {
   confirmation?: Promise<Confirmed>
   /** The last order that cost nothing. It counts even if its page has gone, so others wait for it. */
   freeOrder?: Promise<unknown>
+  /** How many requests have registered the member. */
+  registrations = 0
 
   /** Whether the storage holds the last change. */
   private saved = Promise.resolve(true)
   private readonly key: string
-  private readonly steps = new Map<string, Promise<unknown>>()
+  private readonly steps = new Map<string, Step<unknown>>()
 
   constructor(
     private readonly userId: string,
@@ -92,14 +101,30 @@ export class PaymentLedger {
   }
 
   /**
-   * Takes a step of the payment. While it is under way, all further callers get the same outcome: a
-   * page that was left continues its payment, and may be open again.
+   * Takes a step of the payment. It may be under way already, since a page that was left continues
+   * its payment, and may be open again. Its request may never get a response, so a further caller
+   * waits a few seconds, and then sends it again.
    */
-  take<Outcome>(name: string, step: () => Promise<Outcome>): Promise<Outcome> {
-    const running = this.steps.get(name) as Promise<Outcome> | undefined
-    const taken = running ?? step().finally(() => this.steps.delete(name))
-    this.steps.set(name, taken)
-    return taken
+  take<Outcome>(
+    name: string,
+    send: () => Promise<Outcome>,
+    isSuccess: (outcome: Outcome) => boolean,
+  ): Promise<Outcome> {
+    const running = this.steps.get(name) as Step<Outcome> | undefined
+    if (running?.isRepeatDue) return running.outcome
+    const repeat = () => {
+      step.isRepeatDue = false
+      return send()
+    }
+    const step: Step<Outcome> = {
+      outcome: running ? sendAgain(running.outcome, repeat, isSuccess) : send(),
+      isRepeatDue: Boolean(running),
+    }
+    this.steps.set(name, step)
+    step.outcome.finally(() => {
+      if (this.steps.get(name) === step) this.steps.delete(name)
+    })
+    return step.outcome
   }
 
   /**
@@ -113,11 +138,15 @@ export class PaymentLedger {
     await this.keep({ ...payment, stage })
   }
 
-  /** Asks Stripe about a payment that is not known to be charged. */
+  /**
+   * Asks Stripe about a payment that is not known to be charged. Returns false if there was no
+   * response.
+   */
   async check() {
     const { confirmation, payment } = this
     if (confirmation) await confirmation
-    else if (payment?.stage === 'sent' || payment?.stage === 'unpaid') await this.ask(payment)
+    else if (payment?.stage === 'sent' || payment?.stage === 'unpaid') return this.ask(payment)
+    return true
   }
 
   /**
@@ -148,11 +177,14 @@ export class PaymentLedger {
     return { hasGoneOut: true, status }
   }
 
+  /** Without a response, the payment stays as it is. */
   private async ask(payment: OpenPayment) {
     const { connectedAccount, orderSecret = '' } = payment
     const status = await cardPayment
       .getStatus({ connectedAccount }, orderSecret)
       .catch(() => undefined)
+    if (status === undefined) return false
     await this.moveTo(stageOf(status), payment)
+    return true
   }
 }

@@ -1,12 +1,14 @@
 import { waitFor } from '@testing-library/react-native'
 import { secureStorage } from '@/device/secureStorage'
 import { userChallengesActions } from '@/engine/store'
+import { giveUpWaiting } from '@/start/testing/giveUpWaiting'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
-import { MixpanelService } from '@/tracking'
+import { brazeEvents, engagement, MixpanelService } from '@/tracking'
 import { tokenOf } from '../../../local-services/requests'
 import type { Fault } from '../../../local-services/switchboard'
 import { getOwnChallenge, loadChallengeAndParticipation } from '../challenge/openChallenge'
-import { openPaymentKey, type OpenPayment, type Stage } from './openPayment'
+import { openPaymentKey, parseOpenPayment, type OpenPayment, type Stage } from './openPayment'
+import { PaymentFlow } from './paymentFlow'
 import { PaymentLedger } from './paymentLedger'
 import { getNotedChallenges } from './paymentNotes'
 import { settlePayments } from './settlePayments'
@@ -17,6 +19,7 @@ jest.mock('@/device/cardPayment', () => ({
 }))
 
 const [ANN, SHIRT] = [idOf('a', 1), idOf('d', 9)]
+const UPDATE = '/payments/order'
 const REGISTER = `/core/v3/users/${ANN}/clients`
 const token = tokenOf({ _id: ANN })
 
@@ -53,11 +56,13 @@ const start = async () => {
   await services.forgetRequests()
   track.mockClear()
   await settlePayments(store, ANN, await getNotedChallenges(ANN))
-  return (await services.requests()).flatMap(({ method, path }) => {
-    if (method === 'POST' && path.startsWith(REGISTER)) return 'registration'
-    return method === 'PUT' && path.startsWith('/payments/order') ? 'update' : []
-  })
+  return listSteps()
 }
+const listSteps = async () =>
+  (await services.requests()).flatMap(({ method, path }) => {
+    if (method === 'POST' && path.startsWith(REGISTER)) return 'registration'
+    return method === 'PUT' && path.startsWith(UPDATE) ? 'update' : []
+  })
 const countCompletions = () =>
   track.mock.calls.filter(([, of]) => of?.paymentStep === 'paymentCompleted').length
 
@@ -85,6 +90,17 @@ test('a payment that was not charged registers nobody, and is asked about once m
   expect(await getNotedChallenges(ANN)).toEqual([])
 })
 
+test('a payment that was not charged stays so while Stripe does not respond', async () => {
+  await leaveOpen('unpaid', { card: 'declined' })
+  await services.arm('/card-simulator/status', { status: 500 })
+  expect(await start()).toEqual([])
+  const stored = await secureStorage.getItem(openPaymentKey(ANN, SHIRT))
+  expect(parseOpenPayment(stored)?.stage).toBe('unpaid')
+  expect(await getNotedChallenges(ANN)).toEqual([SHIRT])
+  expect(await start()).toEqual([])
+  expect(await getNotedChallenges(ANN)).toEqual([])
+})
+
 test('another client leaves the payment to the one that was paid', async () => {
   await leaveOpen('paid', { clientId: idOf('c', 2) })
   expect(await start()).toEqual([])
@@ -100,6 +116,40 @@ test.each<[string, Omit<Fault, 'path'>, next: string[]]>([
   await services.arm(REGISTER, { method: 'POST', ...fault })
   expect(await start()).toEqual(['registration'])
   expect(await start()).toEqual(next)
+})
+
+test('a slow registration is sent again for a further caller, and counts once', async () => {
+  await leaveOpen('paid')
+  const store = await startStore(1)
+  await services.forgetRequests()
+  await services.arm(REGISTER, { method: 'POST', delay: 6000 })
+  const logEvent = jest.spyOn(engagement, 'logCustomEvent')
+  await Promise.all([1, 2, 3].map(() => settlePayments(store, ANN, [SHIRT])))
+  expect(await listSteps()).toEqual(['registration', 'registration'])
+  const entries = logEvent.mock.calls.filter(
+    ([name]) => name === brazeEvents.ACTION_CHALLENGE_ENTERED,
+  )
+  expect(entries).toHaveLength(1)
+})
+
+test('an update that succeeds after its repeat has failed leads on to the registration', async () => {
+  await leaveOpen('charged')
+  const flow = new PaymentFlow(await startStore(1), ANN, SHIRT)
+  await services.arm(UPDATE, { method: 'PUT', delay: 4000 })
+  await services.arm(UPDATE, { method: 'PUT', status: 500 })
+  const opened = flow.show()
+  await waitFor(async () => expect(await listSteps()).toEqual(['update']))
+  const timers = jest.spyOn(globalThis, 'setTimeout')
+  let hasFailed = false
+  flow.subscribe(() => (hasFailed ||= flow.getView().phase === 'unfinished'))
+  flow.show()
+  while (!hasFailed) {
+    await services.requests()
+    giveUpWaiting(timers, 5000)
+  }
+  timers.mockRestore()
+  await opened
+  expect(flow.getView()).toMatchObject({ phase: 'paid', registration: 'succeeded' })
 })
 
 test('a member whom the challenge shows as registered is not registered again', async () => {

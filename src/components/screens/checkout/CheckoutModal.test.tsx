@@ -206,18 +206,20 @@ describe('a charged card ends in a registration', () => {
     expect(await charges()).toHaveLength(1)
   })
 
-  test('when the update is lost only after the checkout was closed and opened again', async () => {
+  test.each([
+    ['the update', UPDATE],
+    ['the registration', REGISTER],
+  ])('when %s is never answered, and the checkout is opened again', async (_what, call) => {
     await open()
     await reachOrder()
-    await arm({ ...UPDATE, delay: 1500, drop: true })
+    await arm({ ...call, delay: 'forever' })
     await pay()
-    await sent(UPDATE)
+    await sent(call)
     await press('Close')
     await press('Join the challenge')
-    await see(UNFINISHED)
-    expect(await count(UPDATE)).toBe(1)
-    await press('Try again')
+    await see(THANKS)
     await expectPaidOnce()
+    expect(await count(call)).toBe(2)
   })
 })
 
@@ -359,6 +361,19 @@ test.each<[string, card: string, RegExp, orders: number, Fault | null]>([
   expect(await charges()).toEqual([])
   await pay()
   await expectPaidOnce(orders)
+})
+
+test('a card is not ordered again while Stripe does not say that the last one was declined', async () => {
+  await open()
+  await reachOrder()
+  await pay('declined')
+  await see(/^Your card was not accepted/)
+  await arm({ ...STATUS, status: 500 })
+  await pay()
+  await see(ERROR_LINE)
+  expect(await count(ORDER)).toBe(1)
+  await press('Pay')
+  await expectPaidOnce(2)
 })
 
 test.each([

@@ -1,4 +1,5 @@
 import { idOf } from '../local-services/data/sample'
+import { holdRequests } from './fixtures'
 import { groupsOnServer, JOIN, joinError, onServer } from './joinSteps'
 import { button, picker, pick, expectRoute } from './locators'
 import { expect, home, openLink, test } from './members'
@@ -82,13 +83,22 @@ test('a member two levels down changes within the company, or beyond where that 
 }) => {
   await start({ member: 'keen' })
   await expect(home(page)).toBeVisible()
+  await openLink(page, `profileScreen?userId=${members.full!.id}`)
+  await expectRoute(page, 'profileScreen')
   await openLink(page, 'changeGroupScreen')
   await pick(page, { Country: 'Alder Britain', Office: 'Leeds Office' })
-  await services.arm(JOIN, { delay: 1000 })
+  const release = await holdRequests(page, new RegExp(JOIN))
   await button(page, 'CONFIRM').click()
   await expect(button(page, 'Back')).toBeDisabled()
-  await page.goBack()
-  await expectRoute(page, 'changeGroupScreen')
+  for (const steps of [-1, -2]) {
+    await page.evaluate(async each => {
+      const left = new Promise(resolve => addEventListener('popstate', resolve, { once: true }))
+      history.go(each)
+      await left
+    }, steps)
+    await expectRoute(page, 'changeGroupScreen')
+  }
+  release()
   await expect(home(page)).toBeVisible()
   await expect(page.getByRole('tablist', { includeHidden: true })).toHaveCount(1)
   expect(await groupsOnServer(services, members.keen!)).toEqual(['Leeds Office'])

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { idOf } from '../local-services/data/sample'
 import type { LocalServices } from '../local-services/testServer'
-import { button, rankingRows } from './locators'
+import { button, expectRoute, rankingRows } from './locators'
 import { expect, heading, home, openLink, test } from './members'
 
 const GENERAL = 'generalLeaderboardScreen'
@@ -94,6 +94,33 @@ test('Ann goes down from the companies to a profile and climbs back, one load a 
   await page.goBack()
   await expect(home(page)).toBeVisible()
   expect((await Promise.all(scripts)).some(code => code.includes(OF_A_FLAG))).toBe(false)
+})
+
+test("the browser's menu leads over an open ranking, and its Back to Home after a reload", async ({
+  page,
+  services,
+  start,
+}) => {
+  await configure(services, ALL_TIME)
+  await start({ edition: 'marvo', member: 'full' })
+  await page.getByText('Team rank').click()
+  const goDown = async () => {
+    await row(page, 'Demo Company').click()
+    await expect(heading(page, 'Demo Company')).toBeVisible()
+  }
+  await goDown()
+  await openLink(page, `profileScreen?userId=${idOf('a', 2)}`)
+  await expectRoute(page, 'profileScreen')
+  await page.evaluate(() => history.go(-2))
+  await expect(home(page)).toBeVisible()
+  await expectRoute(page, 'tabDashboardScreen')
+
+  await page.goForward()
+  await page.reload()
+  await goDown()
+  await page.goBack()
+  await expect(home(page)).toBeVisible()
+  await expectRoute(page, 'tabDashboardScreen')
 })
 
 test('a leaderboard over another one is filtered without touching it', async ({

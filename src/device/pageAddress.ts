@@ -10,5 +10,7 @@ export const linkAddress = (
 
 export const isByBrowser = (): boolean => false
 
+export const canRefuse = (): boolean => true
+
 /** A phone's back button goes through the screens one by one. */
 export const isLeftByBrowser = (_route: string): boolean => false

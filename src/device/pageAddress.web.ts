@@ -12,16 +12,31 @@ export const showAddress = (link: string): void => {
 /** Lets the URL follow the navigation, and the navigation the browser's own buttons. */
 export const linkAddress = (readPath: ReadPath, getRootState: GetState): AddressLinking => {
   stepOverFrames()
+  known.clear()
   // Assigned, so that a navigation that mounts again replaces the listener instead of adding one.
   window.onpopstate = () => {
+    if (!known.has(getEntryId())) known.clear()
     correction = setTimeout(correctAddress, 0, getRootState)
   }
   return {
     prefixes: [],
     getStateFromPath: path => readPath(withoutOverrides(path)),
-    getPathFromState: state => getPath(state) ?? window.location.pathname + window.location.search,
+    getPathFromState: state => {
+      // React Navigation writes its entry right after this call.
+      queueMicrotask(() => known.add(getEntryId()))
+      return getPath(state) ?? window.location.pathname + window.location.search
+    },
   }
 }
+
+/**
+ * The ids of the entries in the browser's history that React Navigation knows. It forgets all of
+ * them in a reload, and when the browser leads to an entry that it does not know.
+ */
+const known = new Set<unknown>()
+
+/** React Navigation gives each entry an id. */
+const getEntryId = (): unknown => window.history.state?.id
 
 let correction: ReturnType<typeof setTimeout> | undefined
 
@@ -39,6 +54,13 @@ const correctAddress = (getRootState: GetState) => {
 
 /** Returns whether the browser's back or forward button causes the present navigation. */
 export const isByBrowser = (): boolean => window.event?.type === 'popstate'
+
+/**
+ * Returns whether a screen can refuse to be left. When the browser's back button removes it, the
+ * browser has already gone to another entry, and React Navigation returns only from those that it
+ * knows.
+ */
+export const canRefuse = (): boolean => !isByBrowser() || known.has(getEntryId())
 
 /** Returns whether the browser's back or forward button is leaving that route. */
 export const isLeftByBrowser = (route: string): boolean =>

@@ -27,6 +27,22 @@ test('on iOS a window that opens while another closes waits until that one has g
   expect([first.result.current, second.result.current]).toEqual([false, true])
 })
 
+test('on iOS each modal leaves its own place, also in a browser, where the crash reporter wraps functions', () => {
+  jest.useFakeTimers()
+  const start = setTimeout
+  const wrap = (each: unknown) => (typeof each === 'function' ? () => each() : each)
+  const timers = jest
+    .spyOn(global, 'setTimeout')
+    .mockImplementation((run, delay, ...given) => start(run, delay, ...given.map(wrap)) as never)
+  const { queue, wrapper } = startQueue()
+  const first = renderHook(useTurn, { initialProps: true, wrapper })
+  const second = renderHook(useTurn, { initialProps: true, wrapper })
+  first.rerender(false)
+  act(() => void jest.runAllTimers())
+  expect([second.result.current, queue.length]).toEqual([true, 1])
+  timers.mockRestore()
+})
+
 test('on iOS an open window gives up its last turn to one that comes later, and is back after it', () => {
   jest.useFakeTimers()
   const { wrapper } = startQueue()

@@ -65,7 +65,9 @@ const usePlace = (isWanted: boolean, pause: number) => {
     if (queue[0] === begin) begin()
     return () => {
       setHasTurn(false)
-      setTimeout(leave, pause, queue, begin)
+      // Not `setTimeout(leave, pause, queue, begin)`: in browsers, the crash reporter wraps functions
+      // among the arguments, and `leave` would not find `begin`.
+      setTimeout(() => leave(queue, begin), pause)
     }
   }, [isWanted, pause, queue])
   return !isIOS || hasTurn

@@ -23,7 +23,7 @@ export const useStayWhile = (isSaving: boolean) => {
     }
   }, [isSaving, key])
   const isKept = useIsKept()
-  useWayBack(isKept ? stay : undefined)
+  useWayBack(isKept ? stay : undefined, true)
   return isKept
 }
 

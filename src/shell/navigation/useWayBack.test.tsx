@@ -33,3 +33,12 @@ test('a fast swipe, which removes the screen twice, climbs one level, and the la
   expect(navigation.getCurrentRoute()?.name).toBe(BADGES)
   now.mockRestore()
 })
+
+test('a screen that lies below another one goes with it', async () => {
+  const { navigation } = renderScreen({ name: PROFILE, component: Levels })
+  const routes = [BADGES, PROFILE, BADGES].map(name => ({ name }))
+  await act(async () => navigation.reset({ index: 2, routes }))
+  expect(level).toBe(2)
+  await act(async () => navigation.dispatch({ type: 'POP', payload: { count: 2 } }))
+  expect(navigation.getRootState()?.routes).toHaveLength(1)
+})

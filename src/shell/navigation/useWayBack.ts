@@ -1,14 +1,17 @@
 import { useFocusEffect, useNavigation } from '@react-navigation/native'
 import { useCallback, useEffect, useRef } from 'react'
 import { onBackButton } from '@/device/backButton'
-import { isByBrowser } from '@/device/pageAddress'
+import { canRefuse, isByBrowser } from '@/device/pageAddress'
 import { useLatest } from '@/utils/hooks'
 
 /**
  * Calls `handle`, while there is one, in place of leaving the screen by Android's back button, the
  * swipe of iOS or the browser's back button. Links still open other screens.
+ *
+ * The menu of the browser's back button can lead over several screens at once. That still leaves this
+ * one, unless `includesJumps` is true.
  */
-export const useWayBack = (handle: (() => void) | undefined) => {
+export const useWayBack = (handle: (() => void) | undefined, includesJumps = false) => {
   const navigation = useNavigation()
   const latest = useLatest(handle)
   const isTaken = Boolean(handle)
@@ -26,15 +29,20 @@ export const useWayBack = (handle: (() => void) | undefined) => {
       navigation.addListener('beforeRemove', event => {
         const { type } = event.data.action
         const isRepeated = type === 'POP' && Date.now() - handledAt.current < SWIPE_END
-        const isWayBack = ['GO_BACK', 'POP'].includes(type) || isByBrowser()
+        // `NestedStack` may turn the browser's way back into POP_TO_TOP.
+        const isWayBack =
+          ['GO_BACK', 'POP'].includes(type) ||
+          (isByBrowser() && (type === 'POP_TO_TOP' || includesJumps))
         const isOurs = isRepeated || (latest.current && isWayBack)
         if (!isOurs || event.defaultPrevented) return
+        // Going back over several screens also removes those below the one in front.
+        if (!navigation.isFocused() || !canRefuse()) return
         event.preventDefault()
         if (isRepeated) return
         handledAt.current = Date.now()
         latest.current?.()
       }),
-    [latest, navigation],
+    [includesJumps, latest, navigation],
   )
 }
 

@@ -72,6 +72,7 @@ test.describe('corvid', () => {
     await start({ edition: 'corvid', member: 'new' })
     await expect.poll(() => requestsTo(services, 'POST', JOIN)).toHaveLength(1)
     await page.clock.runFor(30_000)
+    await expect(button(page, 'NO')).toBeVisible()
     await button(page, 'NO').click()
     await expect(heading(page, 'Get moving')).toBeVisible()
   })

@@ -62,6 +62,21 @@ test.describe('corvid', () => {
       .toMatchObject({ email: 'work@demo.example' })
   })
 
+  test('a join that takes too long does not hold the member up', async ({
+    page,
+    services,
+    start,
+  }) => {
+    await services.arm(JOIN, { method: 'POST', delay: 'forever' })
+    await page.clock.install()
+    await start({ edition: 'corvid', member: 'new' })
+    await expect.poll(() => requestsTo(services, 'POST', JOIN)).toHaveLength(1)
+    await page.clock.runFor(30_000)
+    await expect(button(page, 'NO')).toBeVisible()
+    await button(page, 'NO').click()
+    await expect(heading(page, 'Get moving')).toBeVisible()
+  })
+
   test('where a group is required, the end without one is the first step', async ({
     members,
     page,

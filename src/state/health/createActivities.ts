@@ -1,6 +1,6 @@
 import { dayjs } from '@/config/dates'
 import type { StepDay } from '@/device/stepStoreTypes'
-import { activitiesApi, RequestError } from '@/engine/api'
+import { activitiesApi } from '@/engine/api'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import type { PushedActivity } from '@/engine/utils/records'
 import { getApiVersion } from '@/utils/apiVersion'
@@ -31,17 +31,7 @@ export const toDailyStepActivity = ({ date, value }: StepDay, uid: string): Dail
   uid,
 })
 
-/**
- * Returns whether the server accepted a request, or undefined if it did not respond. It may then still
- * carry out the request, even after a later one.
- */
-export const isAccepted = (answer: Promise<unknown>): Promise<boolean | undefined> =>
-  answer.then(
-    () => true,
-    error => (error instanceof RequestError && error.status === undefined ? undefined : false),
-  )
-
-/** Sends a record of the iOS health store. Returns what `isAccepted` does. */
+/** Sends a record of the iOS health store. Returns whether the server accepted it. */
 export const createHealthActivity = (
   sample: PushedActivity,
   app: string,
@@ -52,7 +42,7 @@ export const createHealthActivity = (
   return push('CREATE_ACTIVITY', app, () => ({ ...sample, apiVersion }), options)
 }
 
-/** Sends one day of Android's health store. Returns what `isAccepted` does. */
+/** Sends one day of Android's health store. Returns whether the server accepted it. */
 export const createGoogleFitActivity = (day: StepDay, options?: Cancellable) =>
   push(
     'CREATE_GOOGLEFIT_ACTIVITY',
@@ -67,21 +57,22 @@ const push =
     app: string,
     toActivity: (userId: string) => PushedActivity,
     { signal }: Cancellable = {},
-  ): AppThunk<Promise<boolean | undefined>> =>
+  ): AppThunk<Promise<boolean>> =>
   async (dispatch, getState) => {
     const { ids, isSignedIn } = followMember(getState)
     const { id: userId, clientId } = ids
     dispatch({ type: `${base}_REQUEST` })
-    const answer = await isAccepted(
-      answerUnlessCancelled(signal, () =>
-        activitiesApi.createPushProviderActivity({
-          app,
-          activity: toActivity(userId),
-          userId,
-          clientId,
-        }),
-      ),
+    const isAccepted = await answerUnlessCancelled(signal, () =>
+      activitiesApi.createPushProviderActivity({
+        app,
+        activity: toActivity(userId),
+        userId,
+        clientId,
+      }),
+    ).then(
+      () => true,
+      () => false,
     )
-    if (isSignedIn()) dispatch({ type: answer ? `${base}_SUCCESS` : `${base}_ERROR` })
-    return answer
+    if (isSignedIn()) dispatch({ type: isAccepted ? `${base}_SUCCESS` : `${base}_ERROR` })
+    return isAccepted
   }

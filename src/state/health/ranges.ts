@@ -48,7 +48,7 @@ export interface OwnDay {
   lacksClientId?: boolean
   /**
    * How many runs still have to send the day, whatever its total. One if the pull date has not moved.
-   * Two after a post without a response, since the server may carry it out after the next one.
+   * Two after a post that has failed, since the server may still carry it out after the next one.
    */
   runsOwed?: number
 }

@@ -8,8 +8,8 @@ import { INCOMPLETE, NOTHING_TO_DO, requestRun, type RunOutcome } from './runQue
 export interface Road<Item> {
   /** Reads the records. `isWhole` is false if a part could not be read. */
   read: () => Promise<{ records: Item[]; isWhole: boolean }>
-  /** Returns whether the server accepted the record, or undefined if it did not respond. */
-  post: (record: Item) => Promise<boolean | undefined>
+  /** Returns whether the server accepted the record. */
+  post: (record: Item) => Promise<boolean>
   onAccepted?: (records: Item[]) => void | Promise<void>
   /** Returns whether the server has saved the new date. */
   movePullDate?: (lastAt: string) => Promise<boolean>

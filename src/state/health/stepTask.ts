@@ -4,7 +4,7 @@ import { activitiesApi, appsApi } from '@/engine/api'
 import { UserAppsConstants } from '@/engine/utils/connectedApps'
 import { getCredentials } from '@/utils/credentials'
 import { answerUnlessCancelled } from '../shared/cancellable'
-import { isAccepted, toDailyStepActivity } from './createActivities'
+import { toDailyStepActivity } from './createActivities'
 import { removeNotification, updateForegroundService } from './notification'
 import { getPhoneOwner, getStepRange, getTodaysRange } from './ranges'
 import { INCOMPLETE, NOTHING_TO_DO, requestRun } from './runQueue'
@@ -59,13 +59,16 @@ const sendSteps = async (signal: AbortSignal, notify: (days?: StepDay[]) => void
   const range = connection ? getStepRange(connection, owner) : getTodaysRange()
   if (!range) return giveUp()
 
-  const send = (call: Parameters<typeof answerUnlessCancelled>[1]) => {
-    const answer = answerUnlessCancelled(signal, call)
-    answer.catch(error => console.error('errorSendGoogleFitData', error))
-    return isAccepted(answer)
-  }
+  const isAccepted = (call: Parameters<typeof answerUnlessCancelled>[1]) =>
+    answerUnlessCancelled(signal, call).then(
+      () => true,
+      error => {
+        console.error('errorSendGoogleFitData', error)
+        return false
+      },
+    )
   const post = (day: StepDay) =>
-    send(() =>
+    isAccepted(() =>
       activitiesApi.createPushProviderActivity({
         app: VANDREL,
         activity: toDailyStepActivity(day, userId),
@@ -73,9 +76,9 @@ const sendSteps = async (signal: AbortSignal, notify: (days?: StepDay[]) => void
       }),
     )
   const movePullDate = (lastAt: string) =>
-    send(() =>
+    isAccepted(() =>
       appsApi.updateUserApp({ appName: VANDREL, update: { 'pull.lastAt': lastAt }, userId }),
-    ).then(Boolean)
+    )
   // Without the connection, it is unknown which earlier days are missing, so the pull date must not
   // move past them.
   const road = { range, owner, post, onRead: notify, movePullDate: connection && movePullDate }

@@ -35,6 +35,7 @@ jest.mock('@/config/platform', () => ({
 }))
 
 const PUSH = '/apps/apps/vandrel/push'
+const FEED = '/feed/feed/users'
 const RECOGNITION = 'android.permission.ACTIVITY_RECOGNITION'
 
 let store: QelStore
@@ -198,6 +199,7 @@ describe.each([
 
   test.each([
     ['the connection was lost', { drop: true }],
+    ['a gateway gave up', { status: 504 }],
     ['the process ended', { delay: 'forever' as const }],
   ])('a total goes once more if %s during an earlier post, which can be late', async (_, fault) => {
     walk(0)
@@ -257,7 +259,7 @@ test('a new phone sends nothing before it has read the feed', async () => {
   await storage.removeItem(AsyncStorageConstants.PHONE_OWNER)
   await stepStore.authorize()
   const counts = walk(-1, 0)
-  await services.arm('/feed/feed/users', { status: 403 })
+  await services.arm(FEED, { status: 403 })
   await comeBack()
   expect(isRunOwed()).toBe(true)
   await googleFitBackgroundTask()
@@ -302,12 +304,28 @@ test.each<[string, (owner: PhoneOwner) => object]>([
     await storage.setItem(AsyncStorageConstants.PHONE_OWNER, JSON.stringify(toStored(owner)))
 
     await services.forgetRequests()
+    await services.arm(FEED, { status: 403 })
+    await comeBack()
     await comeBack()
     await comeBack()
     expect(await held()).toEqual([6991, 9001])
     expect(await posts()).toMatchObject([{ query: { clientId: expect.any(String) } }])
   },
 )
+
+test('an old phone that is closed while it reads the feed sends nothing afterwards', async () => {
+  await stepStore.authorize()
+  device.setSteps(day(0), 501)
+  await googleFitBackgroundTask()
+  await sendFromOtherPhone(9001)
+  await services.arm(FEED, { delay: 'forever' })
+  const running = comeBack()
+  while (!(await services.requests()).some(({ path }) => path.startsWith(FEED)));
+  cancelRuns()
+  await running
+  await googleFitBackgroundTask()
+  expect(await held()).toEqual([9001])
+})
 
 test('a run sends five days at a time, whichever is slow, and a sign-out stops the rest', async () => {
   await stepStore.authorize()
@@ -361,7 +379,7 @@ test('sent days are offered until the feed has been loaded, even if the member h
   await stepStore.authorize()
   device.setSteps(day(0), 20_001)
   await comeBack()
-  await services.arm('/feed/feed/users', { status: 403 })
+  await services.arm(FEED, { status: 403 })
   await refresh()
   expect(offered()).toEqual([])
   await comeBack()

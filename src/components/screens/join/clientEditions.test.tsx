@@ -1,5 +1,6 @@
 // Imported first, since these two files mock the modules that need a phone.
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { outlast } from '@/start/testing/giveUpWaiting'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { useSelector } from 'react-redux'
@@ -129,6 +130,24 @@ describe('the group form as a step of the onboarding', () => {
     await press('CONFIRM')
     await reach(ScreenNames.ONBOARDING_NEWSLETTER)
     expect(getUserSubTeam(store.getState())?.name).toBe('Solo Works')
+  })
+
+  test('is free after 30 seconds, and a second press takes over a late join', async () => {
+    const store = await startStore(CLEO)
+    const results = [{ _id: idOf('b', 3), name: 'Solo Works' }]
+    await services.arm('/groups/groups/parents', { body: { results } })
+    const reach = await show(store, 'ONBOARDING', steps)
+    const findConfirm = () => screen.findByRole('button', { name: 'CONFIRM', disabled: false })
+    const confirm = await findConfirm()
+    await services.forgetRequests()
+    await outlast(services, 'POST', '/core/v3/groups', () => fireEvent.press(confirm))
+    await waitFor(() => expect(store.getState().snackbarReducer.type).toBe('error'), patience)
+    expect(getUserSubTeam(store.getState())).toBeUndefined()
+
+    fireEvent.press(await findConfirm())
+    await reach(ScreenNames.ONBOARDING_NEWSLETTER)
+    const joins = (await services.requests()).filter(({ path }) => path.endsWith('/members'))
+    expect(joins).toHaveLength(1)
   })
 
   test('is passed by a member who has a group', async () => {

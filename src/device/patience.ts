@@ -21,11 +21,11 @@ export const limitWait = (giveUp: () => void, patience = PATIENCE) => {
 }
 
 /**
- * Passes on the outcome of work for which the member waits, but rejects after `PATIENCE`. The work
- * itself goes on, and can still succeed.
+ * Passes on the outcome of work for which the member waits, but rejects after `patience`
+ * milliseconds. The work itself goes on, and can still succeed.
  */
-export const inTime = <Answer>(work: Promise<Answer>) =>
+export const inTime = <Answer>(work: Promise<Answer>, patience = PATIENCE) =>
   new Promise<Answer>((resolve, reject) => {
-    const stopWaiting = limitWait(() => reject(new Error('There is no response yet')))
+    const stopWaiting = limitWait(() => reject(new Error('There is no response yet')), patience)
     void work.then(resolve, reject).finally(stopWaiting)
   })

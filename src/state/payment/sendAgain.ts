@@ -1,4 +1,4 @@
-import { limitWait } from '@/device/patience'
+import { inTime } from '@/device/patience'
 
 /** Milliseconds to wait for a request that is already under way. */
 const REQUEST_PATIENCE = 5000
@@ -23,11 +23,4 @@ export const sendAgain = async <Outcome>(
 const succeedsSoon = <Outcome>(
   request: Promise<Outcome>,
   isSuccess: (outcome: Outcome) => boolean,
-) =>
-  new Promise<boolean>(resolve => {
-    const stopWaiting = limitWait(() => resolve(false), REQUEST_PATIENCE)
-    request.then(outcome => {
-      stopWaiting()
-      resolve(isSuccess(outcome))
-    })
-  })
+) => inTime(request, REQUEST_PATIENCE).then(isSuccess, () => false)

@@ -59,7 +59,9 @@ const mendSoon = () => {
 };
 ['load', 'loadedmetadata', 'toggle'].forEach(type => document.addEventListener(type, mendSoon, true));
 addEventListener('load', mend);
-// Phones learn the width of the page only once it has loaded.
-addEventListener('resize', mend);
+// Phones learn the width of the page only once it has loaded. Its height follows the content.
+addEventListener('resize', () => {
+  if (document.documentElement.clientWidth !== pageWidth) mend();
+});
 mend();
 })();</script>`

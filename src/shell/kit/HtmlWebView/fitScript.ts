@@ -36,10 +36,11 @@ const cutsOff = element => {
 // A style sheet can hold the width of a picture within the page, but leave its height.
 const keepShapes = () => {
   const pictures = all('img, video').filter(picture => {
+    const { maxWidth, objectFit } = getComputedStyle(picture);
     const { height, width } = picture.getBoundingClientRect();
     const shape = picture.naturalWidth / picture.naturalHeight;
     const hasShape = Math.abs(width / height / shape - 1) < 0.02;
-    return !hasShape && getComputedStyle(picture).maxWidth !== 'none';
+    return !hasShape && maxWidth !== 'none' && objectFit !== 'cover';
   });
   const measure = () => pictures.map(picture => picture.getBoundingClientRect());
   const held = measure();
@@ -81,11 +82,12 @@ const findWide = (element, changes) => {
   const count = changes.length;
   const inside = Math.max(FITS, ...Array.from(element.children, child => findWide(child, changes)));
   if (changes.length > count) return FITS;
-  if (!isBox || inside === STICKS_OUT) return inside;
+  if (!isBox) return inside;
   const hasLongLine = overflowX === 'visible' && left + clientLeft + scrollWidth > pageWidth + 1;
-  if (inside === NEEDS_SCROLLER) changes.push(() => scroll(element));
-  else if (hasLongLine) changes.push(breakLines(element) || (() => scroll(element)));
-  return FITS;
+  const change = hasLongLine && breakLines(element);
+  if (change) changes.push(change);
+  else if (inside === NEEDS_SCROLLER || (inside === FITS && hasLongLine)) changes.push(() => scroll(element));
+  return inside === STICKS_OUT ? inside : FITS;
 };
 
 // These return a change, or nothing if it would not help.
@@ -93,7 +95,7 @@ const findWide = (element, changes) => {
 const shrink = element => {
   const sum = (...lengths) => lengths.reduce((total, length) => total + Math.max(0, parseFloat(length)), 0);
   const style = getComputedStyle(element);
-  const { width } = element.getBoundingClientRect();
+  const { height, width } = element.getBoundingClientRect();
   const margins = sum(style.marginLeft, style.marginRight);
   let parent = element.parentElement;
   while (!parent.clientWidth && parent !== document.body) parent = parent.parentElement;
@@ -103,14 +105,16 @@ const shrink = element => {
   const isTrack = element.style.width.includes('%') && cutsOff(parent);
   if (isTrack || shrunk.has(element) || width + margins <= room + 1) return undefined;
   shrunk.add(element);
-  const around = margins + width - parseFloat(style.width);
+  const whole = 'calc(100% - ' + (margins + width - parseFloat(style.width)) + 'px)';
+  const isCropped = element.naturalWidth && style.objectFit === 'cover';
   return () => {
-    sizes.set(element, 'max-width', 'calc(100% - ' + around + 'px)');
-    sizes.set(element, 'min-width', '0');
+    sizes.set(element, 'max-width', whole);
+    sizes.set(element, 'min-width', parseFloat(style.minWidth) ? whole : '0');
     if (!element.matches(PICTURES)) return;
     sizes.set(element, 'height', 'auto');
+    if (isCropped) sizes.set(element, 'aspect-ratio', width + ' / ' + height);
     // A row stretches its pictures to one height.
-    if (style.objectFit === 'fill') sizes.set(element, 'object-fit', 'contain');
+    else sizes.set(element, 'object-fit', 'contain');
   };
 };
 

@@ -93,7 +93,8 @@ const makeColorMender = theme => {
         if (ground && around && hides(ground, linkColor, 1.5)) changes.set(element, 'color', colorOf(around));
       }
       if (!isDark || colorOf(element) !== textColor) return;
-      for (let ground = groundOf(element); ground && hides(ground, textColor, leastContrast);) {
+      let ground = groundOf(element);
+      while (ground && hides(ground, textColor, leastContrast)) {
         changes.set(ground, 'background-color', 'transparent');
         changes.set(ground, 'background-image', 'none');
         grounds.set(ground, false);

@@ -15,15 +15,15 @@ const fit = () => {
     shrunk = new Set();
     pageWidth = clientWidth;
   }
-  keepShapes();
   // What is inside often fits once its parent does, so everything is measured again after a change.
   for (let rounds = 20; rounds; rounds -= 1) {
     const changes = [];
     // What its parent cuts off does not make the page wider, but cannot be seen either.
     [document.body].concat(all('body *').filter(cutsOff)).forEach(root => findWide(root, changes));
-    if (!changes.length) return;
+    if (!changes.length) break;
     changes.forEach(change => change());
   }
+  keepShapes();
 };
 
 // A narrow parent, such as a round portrait, cuts on purpose.

@@ -47,12 +47,20 @@ const makeChanges = () => {
 ${fitScript}
 ${colorScript}
 const mendColors = makeColorMender(${JSON.stringify(colors)});
+// What changes slowly would be measured halfway.
+const still = document.createElement('style');
+still.textContent = '* { transition: none !important; }';
+let timer;
 const mend = () => {
+  clearTimeout(timer);
+  document.head.appendChild(still);
   fit();
   mendColors();
+  // The changes take effect before the rule goes.
+  document.body.getBoundingClientRect();
+  still.remove();
 };
 // Pictures can load late, and a closed details element has no layout before it is opened.
-let timer;
 const mendSoon = () => {
   clearTimeout(timer);
   timer = setTimeout(mend, 50);

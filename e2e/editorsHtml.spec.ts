@@ -135,6 +135,7 @@ for (const [place, htmlStyle] of Object.entries({
       `<img src="${picture}" width="1200" height="400">
       <img src="${picture}" style="width: 1200px; height: 400px">
       <div class="wp-block-cover" style="min-height: 100vh">Cover</div>
+      <div class="hero" style="height: 60vh; position: relative"><p style="position: absolute">Hero</p></div>
       <figure style="width: 1034px; min-width: 326px; padding: 10px"><video width="1280" height="720"></video></figure>
       <iframe width="560" height="315" style="width: 560px"></iframe>
       <pre>${'A long line of text. '.repeat(9)}</pre>
@@ -148,6 +149,7 @@ for (const [place, htmlStyle] of Object.entries({
       width: document.documentElement.scrollWidth,
       shapes: [...document.querySelectorAll('img')].map(({ height, width }) => width / height),
       cover: document.querySelector('.wp-block-cover')!.clientHeight < 50,
+      hero: document.querySelector('.hero')!.clientHeight / screen.height,
       tables: [...document.querySelectorAll('table')].map(table => {
         const { clientWidth, scrollWidth } = table.parentElement!
         return clientWidth <= 320 && scrollWidth > 600
@@ -157,6 +159,7 @@ for (const [place, htmlStyle] of Object.entries({
       width: 320,
       shapes: [expect.closeTo(3, 1), expect.closeTo(3, 1)],
       cover: true,
+      hero: expect.closeTo(0.6, 1),
       tables: [true, true],
     })
   })

@@ -1,10 +1,12 @@
 /**
  * Defines `fit`, which lets what is wider than the page give way, and gives it its size back once there
- * is room. Everything else keeps the size that its editor has given it.
+ * is room. Everything else keeps the size that its editor has given it, but for heights in `vh`.
  */
 export const fitScript = `
 const sizes = makeChanges();
+const heights = makeChanges();
 const PICTURES = 'img, video, svg, canvas';
+const screenHeight = screen.height;
 let pageWidth = 0;
 let shrunk = new Set();
 
@@ -15,6 +17,7 @@ const fit = () => {
     shrunk = new Set();
     pageWidth = clientWidth;
   }
+  fillHeroes();
   // What is inside often fits once its parent does, so everything is measured again after a change.
   for (let rounds = 20; rounds; rounds -= 1) {
     const changes = [];
@@ -24,6 +27,21 @@ const fit = () => {
     changes.forEach(change => change());
   }
   keepShapes();
+};
+
+// Without its vh, a box has no height if it is empty, or if all its content is laid over it. It gets
+// its share of the screen, which does not grow with the page.
+const fillHeroes = () => {
+  heights.undo();
+  const shareOf = element => getComputedStyle(element).getPropertyValue('--vh');
+  const isFlat = element => {
+    const { paddingBottom, paddingTop } = getComputedStyle(element);
+    return element.clientHeight <= parseFloat(paddingBottom) + parseFloat(paddingTop);
+  };
+  // The children inherit the property.
+  const heroes = all('body *').filter(element =>
+    shareOf(element) && shareOf(element) !== shareOf(element.parentElement) && isFlat(element));
+  heroes.forEach(hero => heights.set(hero, 'height', screenHeight * shareOf(hero) / 100 + 'px'));
 };
 
 // A narrow parent, such as a round portrait, cuts on purpose.
@@ -99,7 +117,7 @@ const shrink = element => {
   const margins = sum(style.marginLeft, style.marginRight);
   let parent = element.parentElement;
   while (!parent.clientWidth && parent !== document.body) parent = parent.parentElement;
-  const { paddingLeft, paddingRight } = getComputedStyle(parent);
+  const { alignItems, paddingLeft, paddingRight } = getComputedStyle(parent);
   const room = Math.min(pageWidth, parent.clientWidth - sum(paddingLeft, paddingRight));
   // The track of a slider is meant to be wider than what shows of it.
   const isTrack = element.style.width.includes('%') && cutsOff(parent);
@@ -110,11 +128,16 @@ const shrink = element => {
   return () => {
     sizes.set(element, 'max-width', whole);
     sizes.set(element, 'min-width', parseFloat(style.minWidth) ? whole : '0');
-    if (!element.matches(PICTURES)) return;
-    sizes.set(element, 'height', 'auto');
-    if (isCropped) sizes.set(element, 'aspect-ratio', width + ' / ' + height);
-    // A row stretches its pictures to one height.
-    else sizes.set(element, 'object-fit', 'contain');
+    if (element.matches(PICTURES)) {
+      sizes.set(element, 'height', 'auto');
+      if (isCropped) sizes.set(element, 'aspect-ratio', width + ' / ' + height);
+      // A row stretches its pictures to one height.
+      if (/normal|stretch/.test(alignItems)) sizes.set(element, 'align-self', 'flex-start');
+    } else if (element.scrollHeight > element.clientHeight + 1) {
+      // In a narrower box, a text takes more lines.
+      sizes.set(element, 'min-height', style.height);
+      sizes.set(element, 'height', 'auto');
+    }
   };
 };
 

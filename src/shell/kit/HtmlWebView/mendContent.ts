@@ -6,13 +6,18 @@ export const contentStyle = '<style>figure { margin-left: 0; margin-right: 0; }<
 
 /**
  * Loads files by `https:`, since phones refuse `http:`, but for those of the machine itself. Makes
- * declarations in `vh` invalid: the page is as high as its content, and would grow with itself.
+ * declarations in `vh` invalid: the page is as high as its content, and would grow with itself. The
+ * number of a height stays in a property, for `fitScript`.
  */
 export const mendMarkup = (content: string): string =>
   content
     // A picture within the text itself, as a `data:` URL, can contain the names of XML namespaces.
     .replace(FILES, file => (file.includes('data:') ? file : file.replace(HTTP, 'https://')))
-    .replace(STYLES, style => style.replace(/([\s:(,]-?)[\d.]+[dls]?vh\b/gi, '$1auto'))
+    .replace(STYLES, style =>
+      style
+        .replace(/([\s;{"'])((?:min-)?height\s*:\s*)([\d.]+)[dls]?vh\b/gi, '$1--vh:$3;$2auto')
+        .replace(/([\s:(,]-?)[\d.]+[dls]?vh\b/gi, '$1auto'),
+    )
 
 const FILES = /\s(?:src|srcset|poster)\s*=\s*(?:"[^"]*"|'[^']*'|[^\s>]+)|url\([^)]*\)/gi
 const HTTP = /http:\/\/(?!localhost\b|127\.)/gi

@@ -22,6 +22,7 @@ const coloured: [html: string, inLight: string, inDark: string][] = [
   ['<p id style="color: #000">pasted</p>', 'colour', ''],
   ['<ul><li>a <font id color="navy">pasted</font> word</li></ul>', 'colour', ''],
   ['<details><summary>More</summary><p id style="color: #000">pasted</p></details>', 'colour', ''],
+  ['<p id style="color: oklch(0.2 0 0)">pasted from a newer site</p>', 'colour', ''],
   ['<p>a <span id style="color: hsl(0, 64%, 50%)">red</span> word</p>', 'colour', 'colour'],
   ['<p>an <span id style="color: #f90">orange</span> word</p>', 'colour', 'colour'],
   [

@@ -19,10 +19,18 @@ const makeColorMender = theme => {
   const textColor = compute(theme.text);
   const linkColor = compute(theme.link);
 
-  const numbersIn = color => color.match(/[\\d.]+/g).map(Number);
+  const pen = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
+  const numbersIn = color => {
+    if (color.startsWith('rgb')) return color.match(/[\\d.]+/g).map(Number);
+    // A canvas knows the other notations, such as oklch().
+    pen.clearRect(0, 0, 1, 1);
+    pen.fillStyle = 'transparent';
+    pen.fillStyle = color;
+    pen.fillRect(0, 0, 1, 1);
+    const [red, green, blue, alpha] = pen.getImageData(0, 0, 1, 1).data;
+    return [red, green, blue, alpha / 255];
+  };
   const luminanceOf = color => {
-    // Other notations than rgb() count as readable, since no number is less than NaN.
-    if (!color.startsWith('rgb')) return NaN;
     const [red, green, blue] = numbersIn(color).map(value => Math.pow(value / 255, 2.2));
     return 0.2126 * red + 0.7152 * green + 0.0722 * blue + 0.05;
   };

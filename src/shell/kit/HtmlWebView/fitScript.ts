@@ -113,14 +113,15 @@ const findWide = (element, changes) => {
 const shrink = element => {
   const sum = (...lengths) => lengths.reduce((total, length) => total + Math.max(0, parseFloat(length)), 0);
   const style = getComputedStyle(element);
-  const { height, width } = element.getBoundingClientRect();
+  const { height, left, width } = element.getBoundingClientRect();
   const margins = sum(style.marginLeft, style.marginRight);
   let parent = element.parentElement;
   while (!parent.clientWidth && parent !== document.body) parent = parent.parentElement;
   const { alignItems, paddingLeft, paddingRight } = getComputedStyle(parent);
   const room = Math.min(pageWidth, parent.clientWidth - sum(paddingLeft, paddingRight));
-  // The track of a slider is meant to be wider than what shows of it.
-  const isTrack = element.style.width.includes('%') && cutsOff(parent);
+  // The track of a slider, or a running line, is meant to be wider than what shows of it.
+  const isMoved = (left < 0 && style.transform !== 'none') || style.animationIterationCount === 'infinite';
+  const isTrack = (isMoved || element.style.width.includes('%')) && cutsOff(parent);
   if (isTrack || shrunk.has(element) || width + margins <= room + 1) return undefined;
   shrunk.add(element);
   const whole = 'calc(100% - ' + (margins + width - parseFloat(style.width)) + 'px)';

@@ -131,6 +131,8 @@ const shrink = element => {
     sizes.set(element, 'min-width', parseFloat(style.minWidth) ? whole : '0');
     if (element.matches(PICTURES)) {
       sizes.set(element, 'height', 'auto');
+      // Without a viewBox, a drawing is cut instead of scaled.
+      if (element.matches('svg:not([viewBox])')) element.setAttribute('viewBox', '0 0 ' + width + ' ' + height);
       if (isCropped) sizes.set(element, 'aspect-ratio', width + ' / ' + height);
       // A row stretches its pictures to one height.
       if (/normal|stretch/.test(alignItems)) sizes.set(element, 'align-self', 'flex-start');

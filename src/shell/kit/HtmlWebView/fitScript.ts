@@ -116,7 +116,7 @@ const shrink = element => {
   const { height, left, width } = element.getBoundingClientRect();
   const margins = sum(style.marginLeft, style.marginRight);
   let parent = element.parentElement;
-  while (!parent.clientWidth && parent !== document.body) parent = parent.parentElement;
+  while (!parent.clientWidth && parent.parentElement) parent = parent.parentElement;
   const { alignItems, paddingLeft, paddingRight } = getComputedStyle(parent);
   const room = Math.min(pageWidth, parent.clientWidth - sum(paddingLeft, paddingRight));
   // The track of a slider, or a running line, is meant to be wider than what shows of it.

@@ -24,7 +24,8 @@ const fit = () => {
     // What its parent cuts off does not make the page wider, but cannot be seen either.
     [document.body].concat(all('body *').filter(cutsOff)).forEach(root => findWide(root, changes));
     if (!changes.length) break;
-    changes.forEach(change => change());
+    // Heights are looked at once all widths are set, since each look after a change costs a layout.
+    changes.map(change => change()).forEach(mendHeight => mendHeight && mendHeight());
   }
   keepShapes();
 };
@@ -125,10 +126,11 @@ const shrink = element => {
   if (isTrack || shrunk.has(element) || width + margins <= room + 1) return undefined;
   shrunk.add(element);
   const whole = 'calc(100% - ' + (margins + width - parseFloat(style.width)) + 'px)';
+  const minWidth = parseFloat(style.minWidth) ? whole : '0';
   const isCropped = element.naturalWidth && style.objectFit === 'cover';
   return () => {
     sizes.set(element, 'max-width', whole);
-    sizes.set(element, 'min-width', parseFloat(style.minWidth) ? whole : '0');
+    sizes.set(element, 'min-width', minWidth);
     if (element.matches(PICTURES)) {
       sizes.set(element, 'height', 'auto');
       // Without a viewBox, a drawing is cut instead of scaled.
@@ -136,11 +138,14 @@ const shrink = element => {
       if (isCropped) sizes.set(element, 'aspect-ratio', width + ' / ' + height);
       // A row stretches its pictures to one height.
       if (/normal|stretch/.test(alignItems)) sizes.set(element, 'align-self', 'flex-start');
-    } else if (element.scrollHeight > element.clientHeight + 1) {
-      // In a narrower box, a text takes more lines.
+      return undefined;
+    }
+    // In a narrower box, a text takes more lines.
+    return () => {
+      if (element.scrollHeight <= element.clientHeight + 1) return;
       sizes.set(element, 'min-height', style.height);
       sizes.set(element, 'height', 'auto');
-    }
+    };
   };
 };
 

@@ -126,6 +126,8 @@ const shrink = element => {
   if (isTrack || shrunk.has(element) || width + margins <= room + 1) return undefined;
   shrunk.add(element);
   const whole = 'calc(100% - ' + (margins + width - parseFloat(style.width)) + 'px)';
+  const sticksOut = () => element.scrollHeight > element.clientHeight + 1;
+  const stuckOut = sticksOut();
   const minWidth = parseFloat(style.minWidth) ? whole : '0';
   const isCropped = element.naturalWidth && style.objectFit === 'cover';
   return () => {
@@ -142,7 +144,7 @@ const shrink = element => {
     }
     // In a narrower box, a text takes more lines.
     return () => {
-      if (element.scrollHeight <= element.clientHeight + 1) return;
+      if (stuckOut || !sticksOut()) return;
       sizes.set(element, 'min-height', style.height);
       sizes.set(element, 'height', 'auto');
     };

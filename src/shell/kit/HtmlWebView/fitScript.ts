@@ -9,12 +9,14 @@ const PICTURES = 'img, video, svg, canvas';
 const screenHeight = screen.height;
 let pageWidth = 0;
 let shrunk = new Set();
+let awaitsCropped = false;
 
 const fit = () => {
   const { clientWidth } = document.documentElement;
-  if (clientWidth !== pageWidth) {
+  if (clientWidth !== pageWidth || awaitsCropped) {
     sizes.undo();
     shrunk = new Set();
+    awaitsCropped = false;
     pageWidth = clientWidth;
   }
   fillHeroes();
@@ -129,7 +131,10 @@ const shrink = element => {
   const sticksOut = () => element.scrollHeight > element.clientHeight + 1;
   const stuckOut = sticksOut();
   const minWidth = parseFloat(style.minWidth) ? whole : '0';
-  const isCropped = element.naturalWidth && style.objectFit === 'cover';
+  const isCropped = element.matches('img') && style.objectFit === 'cover';
+  // Its height can depend on the file.
+  const isLate = isCropped && !element.naturalWidth;
+  awaitsCropped = awaitsCropped || isLate;
   return () => {
     sizes.set(element, 'max-width', whole);
     sizes.set(element, 'min-width', minWidth);
@@ -137,7 +142,7 @@ const shrink = element => {
       sizes.set(element, 'height', 'auto');
       // Without a viewBox, a drawing is cut instead of scaled.
       if (element.matches('svg:not([viewBox])')) element.setAttribute('viewBox', '0 0 ' + width + ' ' + height);
-      if (isCropped) sizes.set(element, 'aspect-ratio', width + ' / ' + height);
+      if (isCropped && !isLate) sizes.set(element, 'aspect-ratio', width + ' / ' + height);
       // A row stretches its pictures to one height.
       if (/normal|stretch/.test(alignItems)) sizes.set(element, 'align-self', 'flex-start');
       return undefined;

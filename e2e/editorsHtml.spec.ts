@@ -22,6 +22,7 @@ const coloured: [html: string, inLight: string, inDark: string][] = [
   ['<p id style="color: #000">pasted</p>', 'colour', ''],
   ['<ul><li>a <font id color="navy">pasted</font> word</li></ul>', 'colour', ''],
   ['<details><summary>More</summary><p id style="color: #000">pasted</p></details>', 'colour', ''],
+  ['<p id style="color: oklch(0.2 0 0)">pasted from a newer site</p>', 'colour', ''],
   ['<p>a <span id style="color: hsl(0, 64%, 50%)">red</span> word</p>', 'colour', 'colour'],
   ['<p>an <span id style="color: #f90">orange</span> word</p>', 'colour', 'colour'],
   [
@@ -32,7 +33,7 @@ const coloured: [html: string, inLight: string, inDark: string][] = [
   ['<p id style="color: #fff">white on the page</p>', '', 'colour'],
   ['<p id style="background: #fff">the text of the page</p>', 'ground', ''],
   ['<p id style="background: #fff; color: #000">both</p>', 'colour ground', 'colour ground'],
-  ['<a id href="/" style="background: #FF5630; color: #FF8060">button</a>', 'ground', 'ground'],
+  ['<a id href="/" style="background: #FF5630">button</a>', 'ground', 'ground'],
   // The ground hides the second cell in dark mode, and without it nobody can read the first.
   [
     '<table bgcolor="white"><td><b id style="color: #000">black</b><td>of the page</table>',
@@ -41,7 +42,7 @@ const coloured: [html: string, inLight: string, inDark: string][] = [
   ],
   [
     '<div style="background: #0d2c54">of the page <b id style="color: #ccc">pale on navy</b></div>',
-    '',
+    'colour',
     'colour',
   ],
   [
@@ -60,6 +61,27 @@ const coloured: [html: string, inLight: string, inDark: string][] = [
     'colour',
   ],
   [`<img src="${picture}"><p id style="color: #fff">below a picture</p>`, '', 'colour'],
+  [
+    '<div style="background: linear-gradient(navy, #fff)"><p id style="color: #fff">white</p></div>',
+    'colour',
+    'colour',
+  ],
+  [
+    '<div style="height: 60px; background: navy"></div><p id style="color: #fff; margin-top: -50px">over a box</p>',
+    'colour',
+    'colour',
+  ],
+  [
+    '<style>.navy::before { background: navy; content: ""; inset: 0; position: absolute; z-index: -1; }</style><p class="navy" id style="color: #fff; position: relative">white</p>',
+    'colour',
+    'colour',
+  ],
+  ['<p id style="color: #fff; text-shadow: 0 0 4px #000">with a shadow</p>', 'colour', 'colour'],
+  [
+    '<p id style="box-shadow: inset 0 0 0 99px navy; color: #fff">on its own shadow</p>',
+    'colour',
+    'colour',
+  ],
 ]
 
 for (const [mode, theme] of Object.entries({ light, dark })) {
@@ -114,6 +136,7 @@ for (const [place, htmlStyle] of Object.entries({
       `<img src="${picture}" width="1200" height="400">
       <img src="${picture}" style="width: 1200px; height: 400px">
       <div class="wp-block-cover" style="min-height: 100vh">Cover</div>
+      <div class="hero" style="height: 60vh; position: relative"><p style="position: absolute">Hero</p></div>
       <figure style="width: 1034px; min-width: 326px; padding: 10px"><video width="1280" height="720"></video></figure>
       <iframe width="560" height="315" style="width: 560px"></iframe>
       <pre>${'A long line of text. '.repeat(9)}</pre>
@@ -127,6 +150,7 @@ for (const [place, htmlStyle] of Object.entries({
       width: document.documentElement.scrollWidth,
       shapes: [...document.querySelectorAll('img')].map(({ height, width }) => width / height),
       cover: document.querySelector('.wp-block-cover')!.clientHeight < 50,
+      hero: document.querySelector('.hero')!.clientHeight / screen.height,
       tables: [...document.querySelectorAll('table')].map(table => {
         const { clientWidth, scrollWidth } = table.parentElement!
         return clientWidth <= 320 && scrollWidth > 600
@@ -136,10 +160,30 @@ for (const [place, htmlStyle] of Object.entries({
       width: 320,
       shapes: [expect.closeTo(3, 1), expect.closeTo(3, 1)],
       cover: true,
+      hero: expect.closeTo(0.6, 1),
       tables: [true, true],
     })
   })
 }
+
+test('what fits has the size that its editor has given it', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  const column = '<div id style="flex: 1; min-width: 200px">column</div>'
+  await show(
+    page,
+    `<style>.logo { height: 40px; width: auto; }</style>
+    <img id src="${picture}" width="1200" height="400" style="width: auto; height: 60px">
+    <img id src="${picture}" width="1200" height="400" class="logo">
+    <div style="display: flex; flex-wrap: wrap">${column}${column}</div>
+    <iframe id style="width: 1px; min-width: 100%"></iframe>
+    <img id src="${picture}" style="width: 600px">`,
+  )
+  const widths = () =>
+    page.locator('[id]').evaluateAll(all => all.map(one => Math.round(one.clientWidth)))
+  expect(await widths()).toEqual([180, 120, 320, 320, 320, 320])
+  await page.setViewportSize({ width: 840, height: 900 })
+  expect(await widths()).toEqual([180, 120, 420, 420, 840, 600])
+})
 
 test('a word in a span flows with its sentence', async ({ page }) => {
   const tags = ['p', 'h2', 'li', 'td']

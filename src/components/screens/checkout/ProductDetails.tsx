@@ -13,7 +13,7 @@ export const ProductDetails = ({
   product: Partial<Product>
 }) => {
   const t = useTranslation()
-  const { colors } = useTheme()
+  const { fontColor } = useTheme()
   const language = useLocale()
   const [description] = displayUtils.getDisplayValues({ keys: ['description'], display, language })
   const picture = display?.image?.url
@@ -23,7 +23,7 @@ export const ProductDetails = ({
         <Image resizeMode="cover" source={{ uri: picture }} style={styles.picture} />
       ) : null}
       <DescriptionSection
-        html={styleBlock(colors.black)}
+        html={styleBlock(fontColor.primary)}
         marginBottom={10}
         text={description}
         title={t('ds-payment.products.includes')}

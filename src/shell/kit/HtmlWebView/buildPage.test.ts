@@ -32,7 +32,7 @@ test.each([
   ],
   [
     '<p style="min-height:100vh; height: calc(50dvh - 1em)">5vh</p>',
-    '<p style="min-height:auto; height: calc(auto - 1em)">5vh</p>',
+    '<p style="--vh:100;min-height:auto; height: calc(auto - 1em)">5vh</p>',
   ],
 ])('%s becomes %s', (content, mended) => {
   expect(mendMarkup(content)).toBe(mended)

@@ -32,7 +32,7 @@ export const buildPage = ({ content, htmlStyle, theme, font }: PageParts): strin
     mendMarkup(content),
     `<style>a { color: ${colors.primary}; }</style>`,
     `<style>body { font-family: "${font.family}"; }</style>`,
-    getContentScript(colors.white),
+    getContentScript({ page: colors.white, text: fontColor.primary, link: colors.primary }),
   ].join('\n')
 }
 

@@ -34,6 +34,11 @@ const coloured: [html: string, inLight: string, inDark: string][] = [
   ['<p id style="background: #fff">the text of the page</p>', 'ground', ''],
   ['<p id style="background: #fff; color: #000">both</p>', 'colour ground', 'colour ground'],
   ['<a id href="/" style="background: #FF5630">button</a>', 'ground', 'ground'],
+  [
+    '<a id href="/" style="background: #FF5630; color: #FF8060">button</a>',
+    'colour ground',
+    'colour ground',
+  ],
   // The ground hides the second cell in dark mode, and without it nobody can read the first.
   [
     '<table bgcolor="white"><td><b id style="color: #000">black</b><td>of the page</table>',

@@ -145,6 +145,7 @@ describe('a charged card ends in a registration', () => {
       await see('Choose your offer')
       openAnother(page, SHIRT)
     },
+    'another try': () => press('Try again'),
     'a restart': restart,
     'signing out and in': page => signInAs(page, ANN),
   }
@@ -157,6 +158,7 @@ describe('a charged card ends in a registration', () => {
     ['no word on the confirmation', 'the register button', lostAnswers, UNDECIDED],
     ['no word on the confirmation', 'a restart', lostAnswers, UNDECIDED],
     ['a refused update', 'another challenge', [{ ...UPDATE, status: 500 }], UNFINISHED],
+    ['a refused update', 'another try', [{ ...UPDATE, status: 500 }], UNFINISHED],
     ['a lost update', 'a refresh', [{ ...UPDATE, cut: true }], UNFINISHED],
     ['an empty update', 'signing out and in', [{ ...UPDATE, body: {} }], UNFINISHED],
     ['a refused registration', 'a restart', [{ ...REGISTER, status: 500 }], NOT_REGISTERED],

@@ -5,7 +5,6 @@ import type { Product } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { RegularText } from '@/shell/ui'
 import { useLocale } from '@/state'
-import { useTheme } from '@/theme'
 
 export const ProductDetails = ({
   product: { currency, display, price },
@@ -13,7 +12,6 @@ export const ProductDetails = ({
   product: Partial<Product>
 }) => {
   const t = useTranslation()
-  const { fontColor } = useTheme()
   const language = useLocale()
   const [description] = displayUtils.getDisplayValues({ keys: ['description'], display, language })
   const picture = display?.image?.url
@@ -23,7 +21,7 @@ export const ProductDetails = ({
         <Image resizeMode="cover" source={{ uri: picture }} style={styles.picture} />
       ) : null}
       <DescriptionSection
-        html={styleBlock(fontColor.primary)}
+        html={style}
         marginBottom={10}
         text={description}
         title={t('ds-payment.products.includes')}
@@ -37,9 +35,9 @@ export const ProductDetails = ({
   )
 }
 
-const styleBlock = (color: string) => `<style>
+const style = `<style>
   body, p { font-size: 14px; line-height: 24px; margin-left: 0; padding: 0; text-align: left; }
-  body, p { color: ${color}; }
+  body, p { color: #1e1e1c; }
   img { max-width: 100%; }
 </style>`
 

@@ -3,11 +3,13 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { HtmlPage } from '@/device/HtmlPage'
 import type { HtmlPageProps } from '@/device/htmlPageTypes'
+import { useWindowHeight } from '@/device/windowHeight'
 import { withTheme, type Theme } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
 import { ArticlesPlaceholder } from './ArticlesPlaceholder'
 import { buildPage, pageScript } from './buildPage'
 import { defaultStyle } from './defaultStyle'
+import { suitColors } from './mendColors'
 import { useWebFont } from './useWebFont'
 
 interface HtmlWebViewProps extends Pick<
@@ -36,9 +38,11 @@ const WebView = ({
   const [height, setHeight] = useState(0)
   const { isShown, showSoon } = useDelayedShow()
   const font = useWebFont(theme)
+  // A keyboard or a turned phone must not load the page again.
+  const [windowHeight] = useState(useWindowHeight())
   const html = useMemo(
-    () => font && buildPage({ content, htmlStyle, theme, font }),
-    [content, font, htmlStyle, theme],
+    () => font && buildPage({ ...suitColors(content, theme), font, htmlStyle, windowHeight }),
+    [content, font, htmlStyle, theme, windowHeight],
   )
   const takeHeight = useCallback((text: string) => {
     const reported = Number(text)

@@ -13,6 +13,7 @@ test('a page takes the colours of the theme, but leaves those of its content', (
       format: 'opentype',
       faces: [{ weight: 400, address: 'data:font/sfnt;base64,AA==' }],
     },
+    windowHeight: 844,
   })
   expect(page).toContain('a { color: #F3F5F6 } b { color: #F3F5F6 } i { color: #1E1E1C }')
   expect(page).toContain('<p style="color: #000000">')
@@ -32,10 +33,14 @@ test.each([
   ],
   [
     '<p style="min-height:100vh; height: calc(50dvh - 1em)">5vh</p>',
-    '<p style="--vh:100;min-height:auto; height: calc(auto - 1em)">5vh</p>',
+    '<p style="min-height:844px; height: calc(422px - 1em)">5vh</p>',
+  ],
+  [
+    '<style>.crop img { left: -20%; position: absolute; width: 140% }</style>',
+    '<style>.crop img {max-width:none; left: -20%; position: absolute; width: 140% }</style>',
   ],
 ])('%s becomes %s', (content, mended) => {
-  expect(mendMarkup(content)).toBe(mended)
+  expect(mendMarkup(content, 844)).toBe(mended)
 })
 
 test.each([
@@ -44,5 +49,5 @@ test.each([
   `<img src="data:,<svg xmlns='http://w3.example'/>">`,
   '<p style="background: url(data:;base64,ab3vh/)">',
 ])('%s stays', content => {
-  expect(mendMarkup(content)).toBe(content)
+  expect(mendMarkup(content, 844)).toBe(content)
 })

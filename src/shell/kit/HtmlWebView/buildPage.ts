@@ -1,5 +1,5 @@
 import type { Theme } from '@/theme'
-import { contentStyle, getContentScript, mendMarkup } from './mendContent'
+import { coverStyle, fitStyle, mendMarkup } from './mendContent'
 
 export interface WebFont {
   /** The name of the font in the page's CSS. */
@@ -13,10 +13,11 @@ interface PageParts {
   htmlStyle: string
   theme: Theme
   font: WebFont
+  windowHeight: number
 }
 
 /** Returns an HTML page for a piece of HTML, in the font and the colours of the edition. */
-export const buildPage = ({ content, htmlStyle, theme, font }: PageParts): string => {
+export const buildPage = ({ content, htmlStyle, theme, font, windowHeight }: PageParts): string => {
   const { colors, fontColor } = theme
   const faces = font.faces.map(
     ({ weight, address }) => `@font-face {
@@ -26,13 +27,16 @@ export const buildPage = ({ content, htmlStyle, theme, font }: PageParts): strin
 }`,
   )
   return [
-    contentStyle,
+    fitStyle,
     `<style>${faces.join('\n')}</style>`,
-    htmlStyle.replace(/#1e1e1c|#000000/g, fontColor.primary).replaceAll('#f5f5f5', colors.grey40),
-    mendMarkup(content),
-    `<style>a { color: ${colors.primary}; }</style>`,
+    htmlStyle
+      .replace(/#1e1e1c|#000000/g, fontColor.primary)
+      .replaceAll('#f5f5f5', colors.grey40)
+      .replaceAll('#ff0000', colors.primary),
+    coverStyle,
+    mendMarkup(content, windowHeight),
+    `<style>a { color: ${colors.primary}; text-shadow: none; }</style>`,
     `<style>body { font-family: "${font.family}"; }</style>`,
-    getContentScript({ page: colors.white, text: fontColor.primary, link: colors.primary }),
   ].join('\n')
 }
 
@@ -55,12 +59,28 @@ export const pageScript = `(() => {
     setTimeout(() => { wasResized = false; });
   });
   const report = () => {
+    // A phone's web view does not scroll, but its body can.
+    if (root.scrollWidth > root.clientWidth) {
+      root.style.overflowX = 'hidden';
+      document.body.style.overflowX = 'auto';
+    }
     echoes = wasResized ? echoes + 1 : 0;
     if (echoes > 3) return;
     const height = Math.max(document.body.scrollHeight, root.offsetHeight);
     window.ReactNativeWebView.postMessage(String(height));
   };
+  const letWideTablesScroll = () => document.querySelectorAll('table').forEach(table => {
+    const { left, right } = table.getBoundingClientRect();
+    const fits = left >= 0 && right <= root.clientWidth;
+    if (fits || table.parentElement.closest('table')) return;
+    const scroller = document.createElement('div');
+    scroller.style.overflowX = 'auto';
+    table.replaceWith(scroller);
+    scroller.appendChild(table);
+  });
+  // A phone knows the width of the page only once it has loaded.
   setTimeout(() => {
+    letWideTablesScroll();
     report();
     new ResizeObserver(report).observe(root);
   }, 1500);

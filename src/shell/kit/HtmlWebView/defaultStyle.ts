@@ -1,6 +1,7 @@
 /**
  * The default CSS for HTML from the servers. `buildPage` replaces the colours "#1e1e1c" and
- * "#000000" with the theme's text colour, and "#f5f5f5" with its light grey.
+ * "#000000" with the theme's text colour, "#f5f5f5" with its light grey, and "#ff0000" with its
+ * primary colour.
  */
 export const defaultStyle = `<style>
 body {
@@ -23,6 +24,7 @@ h1, h3.p1 {
   font-weight: bold;
   line-height: 30px;
   margin: 0 0 20px;
+  text-shadow: none;
 }
 h2 { font-size: 18px; font-weight: bold; line-height: 30px; margin: 0 0 10px; }
 h6, h6 strong, h6 b { font-size: 17px; line-height: 30px; margin: 0 0 20px; }
@@ -33,7 +35,7 @@ p span, h1 span, h2 span, h3 span, h4 span, h5 span, h6 span, li span, td span, 
   font-size: inherit;
 }
 blockquote strong, blockquote b { font-size: 36px; font-style: italic; line-height: 50px; }
-img { display: block; height: auto; margin: 40px auto; max-width: 990px; width: 100%; }
+img { display: block; height: auto; margin: 40px auto; max-width: min(990px, 100%); width: 100%; }
 .reward {
   display: block;
   font-size: 14px;
@@ -64,7 +66,7 @@ img { display: block; height: auto; margin: 40px auto; max-width: 990px; width: 
   text-align: center;
 }
 .et_pb_text { margin-left: 5%; margin-right: 5%; width: 90%; }
-iframe { border: 0; max-width: 740px; width: 100%; }
+iframe { border: 0; max-width: min(740px, 100%); width: 100%; }
 .et_pb_video_box { height: 0; padding-bottom: 56.25%; padding-top: 25px; position: relative; }
 .et_pb_video_box iframe, .et_pb_video_box video {
   height: 100%;

@@ -20,7 +20,7 @@ import { compose, getStoreClientId, injectArticle, type InputsOf } from '@/state
 import { withTheme } from '@/theme'
 import { brazeEvents, engagement, mixpanelEvents, MixpanelService } from '@/tracking'
 import { ArticleHero } from './article/ArticleHero'
-import { getBodyHtml, getPageContent, getShareOptions } from './article/articlePage'
+import { articleStyle, getBodyHtml, getPageContent, getShareOptions } from './article/articlePage'
 import { useArticleStyles } from './articleStyles'
 import { getTopicParams } from './getTopicParams'
 
@@ -86,7 +86,8 @@ const Page = ({
         <View style={[styles.body, !isFullWidth && inset]}>
           {body ? (
             <HtmlWebView
-              content={getPageContent(article, colors.primary)}
+              content={getPageContent(article)}
+              htmlStyle={articleStyle}
               placeHolderStyle={isFullWidth && styles.placeholder}
               title={share.title}
             />

@@ -14,22 +14,21 @@ import { useInMembersUnits } from './useInMembersUnits'
 /** The long texts at the end of a challenge's page. */
 export const ChallengeDescription = ({ challenge }: { challenge: Challenge }) => {
   const t = useTranslation()
-  const { colors, fontColor } = useTheme()
+  const { colors } = useTheme()
   const products = useSelector(productsSelectors.productsDataSelector)
   const { content, rewardConditions, rewardCover, rewardName, title } = challenge.display ?? {}
   const { start, end } = challenge.timeframe ?? {}
   const description = useInMembersUnits(content)
-  const html = styleBlock(fontColor.primary)
   return (
     <>
-      {description ? <DescriptionSection html={html} label={title} text={description} /> : null}
+      {description ? <DescriptionSection html={style} label={title} text={description} /> : null}
       {rewardCover ? <ImageContainer source={{ uri: rewardCover }} /> : null}
       {products?.map(product => (
-        <ProductDescriptionSection key={product._id} htmlStyle={html} product={product} />
+        <ProductDescriptionSection key={product._id} htmlStyle={style} product={product} />
       ))}
       {rewardName ? (
         <DescriptionSection
-          html={html}
+          html={style}
           icon={<Gift color={colors.grey100} />}
           text={rewardName}
           title={t('challenges.prizes.title')}
@@ -37,7 +36,7 @@ export const ChallengeDescription = ({ challenge }: { challenge: Challenge }) =>
       ) : null}
       {start && end ? (
         <DescriptionSection
-          html={html}
+          html={style}
           icon={<CalendarCheck color={colors.grey100} />}
           text={t('challenges.timeframe.text', {
             startDate: dayjs(start).format('DD MMMM'),
@@ -48,7 +47,7 @@ export const ChallengeDescription = ({ challenge }: { challenge: Challenge }) =>
       ) : null}
       {rewardConditions ? (
         <DescriptionSection
-          html={html}
+          html={style}
           icon={<CheckCircle color={colors.grey100} />}
           text={rewardConditions}
           title={t('challenges.conditions.title')}
@@ -58,8 +57,8 @@ export const ChallengeDescription = ({ challenge }: { challenge: Challenge }) =>
   )
 }
 
-const styleBlock = (color: string) => `<style>
+const style = `<style>
   body, p { font-size: 14px; line-height: 24px; margin-left: 0; padding: 0; text-align: left; }
-  body { color: ${color}; }
+  body { color: #1e1e1c; }
   img { max-width: 100%; }
 </style>`

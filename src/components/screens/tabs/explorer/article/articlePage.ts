@@ -2,18 +2,18 @@ import { getBuildValue } from '@/config/build'
 import type { ShareOptions } from '@/design-system/vek-ui'
 import { charUtils } from '@/engine/utils'
 import type { Article } from '@/engine/utils/records'
+import { defaultStyle } from '@/shell/kit/HtmlWebView/defaultStyle'
 
 export const getBodyHtml = ({ content }: Article) =>
   (typeof content === 'string' ? content : content?.rendered) ?? ''
 
-/** Returns the excerpt and the body as HTML, with headings and links in the given colour. */
-export const getPageContent = (article: Article, color: string) => {
+/** The default style, with headings in the primary colour. */
+export const articleStyle = `${defaultStyle}<style>h1, h3.p1, a { color: #ff0000; }</style>`
+
+/** Returns the excerpt and the body as HTML. */
+export const getPageContent = (article: Article) => {
   const excerpt = escapeHtml(charUtils.stripHTML(article.excerpt?.rendered))
-  return [
-    `<style>h1, h3.p1, a { color: ${color}; }</style>`,
-    excerpt && `<p class="excerpt">${excerpt}</p>`,
-    getBodyHtml(article),
-  ].join('')
+  return (excerpt && `<p class="excerpt">${excerpt}</p>`) + getBodyHtml(article)
 }
 
 export const getShareOptions = ({ excerpt, id, link, slug, title }: Article): ShareOptions => ({

@@ -1,0 +1,12 @@
+/** Lets pale text be read on any ground. */
+export const DARK_EDGE = 'text-shadow:0 0 1px #000,0 0 1px #000'
+
+/** Replaces each `style` attribute in a piece of HTML, and each block of rules in a `<style>` element. */
+export const replaceDeclarations = (html: string, replace: (block: string) => string): string =>
+  html.replace(/\sstyle\s*=\s*(?:"[^"]*"|'[^']*')|<style[\s\S]*?<\/style>/gi, style =>
+    style.startsWith('<') ? style.replace(/\{[^{}]*\}/g, replace) : replace(style),
+  )
+
+/** Adds a declaration to a block where any other of the block wins. */
+export const prepend = (block: string, declaration: string): string =>
+  block.replace(/["'{]/, start => `${start}${declaration};`)

@@ -1,4 +1,7 @@
-import { limitWait } from '@/device/patience'
+import { inTime, limitWait } from '@/device/patience'
+import { createLatestGuard } from '@/utils/latestGuard'
+
+import type { RequestHandle } from './request'
 
 /** Milliseconds that a log-out or a restart waits for saves. */
 const LEAVING_PATIENCE = 5000
@@ -10,7 +13,7 @@ let endedSaves = 0
 /**
  * Queues a save of the member's membership. Each save replaces whole parts of it, so all callers
  * share one queue. `save` is called when its turn comes, and has to read the current membership
- * only then. A failed save does not block the next.
+ * only then. A failed save does not block the next. One without a response fails after 30 seconds.
  *
  * Returns the result of `save`. If the member signs out first, `save` is not called and the result
  * is undefined.
@@ -20,11 +23,38 @@ export const queueMembershipSave = <Answer>(
 ): Promise<Answer | undefined> => {
   const askedIn = session
   const turn = last.then(() =>
-    askedIn === session ? save().finally(() => endedSaves++) : undefined,
+    askedIn === session ? inTime(save().finally(() => endedSaves++)) : undefined,
   )
   last = turn.catch(() => undefined)
   return turn
 }
+
+const begun = createLatestGuard()
+/** Counts the accepted saves of each part of the member's record. */
+const accepted = { fields: 0, membership: 0 }
+
+/**
+ * Resolves once the server has accepted a save, which can be long after its turn. The result is false
+ * if the server has accepted another save since, which may be undone now. Then the caller has to send
+ * what the application shows.
+ */
+export const isSaveCurrent = async (part: keyof typeof accepted, sent: Promise<RequestHandle>) => {
+  const isLatest = begun.begin()
+  const before = accepted[part]
+  const { request } = await sent
+  await request
+  if (!isLatest()) await startTurn()
+  return accepted[part]++ === before
+}
+
+/** Resolves when no save is under way. The next one starts after the caller has updated the store. */
+const startTurn = () =>
+  new Promise<void>(resolve => {
+    void queueMembershipSave(async () => {
+      resolve()
+      await new Promise(end => setTimeout(end))
+    })
+  })
 
 /**
  * Reads a record that membership saves change. If a save finishes during the request, the response

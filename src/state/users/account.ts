@@ -1,7 +1,12 @@
 import { appendFile } from '@/device/formFile'
 import type { PickedFile } from '@/device/formFileTypes'
-import { inTime } from '@/device/patience'
-import { queueMembershipSave, userCoreApi, usersApi, type RequestHandle } from '@/engine/api'
+import {
+  isSaveCurrent,
+  queueMembershipSave,
+  userCoreApi,
+  usersApi,
+  type RequestHandle,
+} from '@/engine/api'
 import type { User } from '@/engine/utils/records'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { getStoreClientId } from '../appStore/selectors'
@@ -28,13 +33,16 @@ export const updateUser =
         : fields
     }
     dispatch({ type: 'UPDATE_USER_REQUEST' })
-    const saving = queueMembershipSave(async () => {
-      const { request } = await userCoreApi.updateUser({ ...member.ids, data: getData() })
-      await request
+    return queueMembershipSave(async () => {
+      const sent = userCoreApi.updateUser({ ...member.ids, data: getData() })
+      const isCurrent = await isSaveCurrent('fields', sent)
       if (!member.isSameMember()) return undefined
+      if (!isCurrent) {
+        const shown = Object.entries({ ...fields, ...getConnectedUser(getState()) })
+        return dispatch(updateUser(Object.fromEntries(shown.filter(([name]) => name in fields))))
+      }
       return dispatch({ type: 'UPDATE_USER_SUCCESS', data: getData() } satisfies AccountAction)
     })
-    return inTime(saving)
   }
 
 /**

@@ -120,6 +120,14 @@ describe('a save that the server carries out only after 30 seconds', () => {
 
   test.each([
     ['the later name stays', saveName('Anne'), 'Anne'],
+    [
+      'the later name stays if it is under way meanwhile',
+      async () => {
+        await services.arm(PROFILE, { method: 'PUT', delay: 2000 })
+        await saveName('Anne')()
+      },
+      'Anne',
+    ],
     ['the name stays if the next save changes something else', flipNotification, 'Anna'],
     [
       'the name stays if it is sent twice, and late both times',

@@ -53,7 +53,7 @@ export { SegmentsApi } from './segments'
 
 export {
   dropMembershipSaves,
-  isSaveCurrent,
+  followSave,
   queueMembershipSave,
   readMembership,
   waitForMembershipSaves,

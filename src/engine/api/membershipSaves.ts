@@ -1,5 +1,4 @@
 import { inTime, limitWait } from '@/device/patience'
-import { createLatestGuard } from '@/utils/latestGuard'
 
 import type { RequestHandle } from './request'
 
@@ -29,32 +28,28 @@ export const queueMembershipSave = <Answer>(
   return turn
 }
 
-const begun = createLatestGuard()
-/** Counts the accepted saves of each part of the member's record. */
+const begun = { fields: 0, membership: 0 }
 const accepted = { fields: 0, membership: 0 }
 
 /**
- * Resolves once the server has accepted a save, which can be long after its turn. The result is false
- * if the server has accepted another save since, which may be undone now. Then the caller has to send
- * what the application shows.
+ * Resolves once the server has accepted a save of a part of the member's record, with whether the store
+ * may follow it. A save that comes long after its turn can undo later ones. Then `sendShown` is called,
+ * which has to save what the application shows, unless the member has signed out.
  */
-export const isSaveCurrent = async (part: keyof typeof accepted, sent: Promise<RequestHandle>) => {
-  const isLatest = begun.begin()
-  const before = accepted[part]
+export const followSave = async (
+  part: keyof typeof begun,
+  sent: Promise<RequestHandle>,
+  sendShown: () => void,
+) => {
+  const begunIn = session
+  const own = ++begun[part]
   const { request } = await sent
   await request
-  if (!isLatest()) await startTurn()
-  return accepted[part]++ === before
+  if (own < begun[part] && begunIn === session) sendShown()
+  const isNewest = own > accepted[part]
+  if (isNewest) accepted[part] = own
+  return isNewest
 }
-
-/** Resolves when no save is under way. The next one starts after the caller has updated the store. */
-const startTurn = () =>
-  new Promise<void>(resolve => {
-    void queueMembershipSave(async () => {
-      resolve()
-      await new Promise(end => setTimeout(end))
-    })
-  })
 
 /**
  * Reads a record that membership saves change. If a save finishes during the request, the response

@@ -1,7 +1,7 @@
 import { appendFile } from '@/device/formFile'
 import type { PickedFile } from '@/device/formFileTypes'
 import {
-  isSaveCurrent,
+  followSave,
   queueMembershipSave,
   userCoreApi,
   usersApi,
@@ -20,27 +20,27 @@ import { getUser, logout } from './session'
  * Saves fields of the member's record, in turn with other saves. Rejects if the server refuses, or
  * does not respond in time. Then the fields may still be saved, and the store follows.
  */
-export const updateUser =
-  (fields: Partial<User>): AppThunk<Promise<AccountAction | undefined>> =>
+export const updateUser = (fields: Partial<User>) =>
+  saveFields(Object.keys(fields) as (keyof User)[], fields)
+
+const saveFields =
+  (names: (keyof User)[], change: Partial<User>): AppThunk<Promise<AccountAction | undefined>> =>
   async (dispatch, getState) => {
     const member = followMember(getState)
-    // The server replaces each field as a whole. Merging the locations lets a form send the country
-    // alone.
     const getData = () => {
-      const { locations } = getConnectedUser(getState())
-      return fields.locations
-        ? { ...fields, locations: { ...locations, ...fields.locations } }
-        : fields
+      const shown = getConnectedUser(getState())
+      // The server replaces each field as a whole. Merging the locations lets a form send the country
+      // alone.
+      const locations = { ...shown.locations, ...change.locations }
+      const data = { ...shown, ...change, locations }
+      return Object.fromEntries(names.map(name => [name, data[name]])) as Partial<User>
     }
     dispatch({ type: 'UPDATE_USER_REQUEST' })
     return queueMembershipSave(async () => {
       const sent = userCoreApi.updateUser({ ...member.ids, data: getData() })
-      const isCurrent = await isSaveCurrent('fields', sent)
-      if (!member.isSameMember()) return undefined
-      if (!isCurrent) {
-        const shown = Object.entries({ ...fields, ...getConnectedUser(getState()) })
-        return dispatch(updateUser(Object.fromEntries(shown.filter(([name]) => name in fields))))
-      }
+      const sendShown = () => dispatch(saveFields(names, {})).catch(() => undefined)
+      const isNewest = await followSave('fields', sent, sendShown)
+      if (!isNewest || !member.isSameMember()) return undefined
       return dispatch({ type: 'UPDATE_USER_SUCCESS', data: getData() } satisfies AccountAction)
     })
   }

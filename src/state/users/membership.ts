@@ -1,4 +1,4 @@
-import { isSaveCurrent, queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
+import { followSave, queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
 import { clientActions } from '@/engine/store/client/actions'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 import type { UserClientSettings, UserDevice, UserMetadata } from '@/engine/utils/records'
@@ -42,9 +42,9 @@ const saveSettings =
         saveInTurn(async () => {
           const settings = getSettings()
           const sent = usersApi[endpoint]({ ...member.ids, settings })
-          const isCurrent = await isSaveCurrent('membership', sent)
-          if (!member.isSameMember()) return undefined
-          if (!isCurrent) return dispatch(saveSettings(endpoint, {}))
+          const sendShown = () => dispatch(saveSettings(endpoint, {}))
+          const isNewest = await followSave('membership', sent, sendShown)
+          if (!isNewest || !member.isSameMember()) return undefined
           return dispatch({
             type: SharedActionTypes.SETTINGS_SAVED,
             settings: getSettings(),
@@ -77,9 +77,9 @@ export const updateUserClient =
       return await dispatch(
         saveInTurn(async () => {
           const sent = usersApi.editUserClient({ ...member.ids, ...getMembership() })
-          const isCurrent = await isSaveCurrent('membership', sent)
-          if (!member.isSameMember()) return undefined
-          if (!isCurrent) return dispatch(updateUserClient({}, {}))
+          const sendShown = () => dispatch(updateUserClient({}, {}))
+          const isNewest = await followSave('membership', sent, sendShown)
+          if (!isNewest || !member.isSameMember()) return undefined
           return dispatch({
             type: SharedActionTypes.MEMBERSHIP_SAVED,
             ...getMembership(),
@@ -118,10 +118,8 @@ export const updateUserMeta =
         saveInTurn(async () => {
           const data = { client: { information: { metadata: getMetadata() } } }
           const sent = userCoreApi.updateUser({ ...member.ids, data })
-          const isCurrent = await isSaveCurrent('membership', sent)
-          if (!member.isSameMember()) return
-          show(getMetadata(), withoutSaved(getState()))
-          if (!isCurrent) await dispatch(updateUserMeta({}))
+          await followSave('membership', sent, () => dispatch(updateUserMeta({})))
+          if (member.isSameMember()) show(getMetadata(), withoutSaved(getState()))
         }),
       )
     } catch (error) {

@@ -35,7 +35,12 @@ export {
   loadUser,
 } from './users/injectors'
 export { removeAccount, removeUserClient, updateUser } from './users/account'
-export { followMember, updateUserMeta, updateUserSettings } from './users/membership'
+export {
+  followMember,
+  updateMembershipSettings,
+  updateUserMeta,
+  updateUserSettings,
+} from './users/membership'
 export { followSession, getUser, login, logout } from './users/session'
 export {
   flipNotifications,

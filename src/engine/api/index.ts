@@ -53,11 +53,12 @@ export { SegmentsApi } from './segments'
 
 export {
   dropMembershipSaves,
+  followSave,
   queueMembershipSave,
   readMembership,
   waitForMembershipSaves,
 } from './membershipSaves'
-export { RequestError } from './request'
+export { lasting, RequestError } from './request'
 export type { FullResponse, RequestHandle, ServiceOptions } from './request'
 export type { SearchQuery } from './search'
 

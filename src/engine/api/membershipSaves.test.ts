@@ -17,6 +17,19 @@ test('saves go out one after another, and a refused one does not hold up the nex
   expect(log).toEqual(['first', 'second'])
 })
 
+test('a save without a response holds up the next for 30 seconds', async () => {
+  jest.useFakeTimers()
+  const failed = expect(queueMembershipSave(() => new Promise(() => {}))).rejects.toThrow()
+  const next = jest.fn(async () => {})
+  void queueMembershipSave(next)
+  await jest.advanceTimersByTimeAsync(29_999)
+  expect(next).not.toHaveBeenCalled()
+  await jest.advanceTimersByTimeAsync(1)
+  expect(next).toHaveBeenCalled()
+  await failed
+  jest.useRealTimers()
+})
+
 test('signing out drops those that wait, and the next member waits for none of them', async () => {
   let answer = () => {}
   void queueMembershipSave(() => new Promise<void>(resolve => (answer = resolve)))

@@ -1,4 +1,6 @@
-import { limitWait } from '@/device/patience'
+import { inTime, limitWait } from '@/device/patience'
+
+import type { RequestHandle } from './request'
 
 /** Milliseconds that a log-out or a restart waits for saves. */
 const LEAVING_PATIENCE = 5000
@@ -10,7 +12,7 @@ let endedSaves = 0
 /**
  * Queues a save of the member's membership. Each save replaces whole parts of it, so all callers
  * share one queue. `save` is called when its turn comes, and has to read the current membership
- * only then. A failed save does not block the next.
+ * only then. A failed save does not block the next. One without a response fails after 30 seconds.
  *
  * Returns the result of `save`. If the member signs out first, `save` is not called and the result
  * is undefined.
@@ -20,10 +22,33 @@ export const queueMembershipSave = <Answer>(
 ): Promise<Answer | undefined> => {
   const askedIn = session
   const turn = last.then(() =>
-    askedIn === session ? save().finally(() => endedSaves++) : undefined,
+    askedIn === session ? inTime(save().finally(() => endedSaves++)) : undefined,
   )
   last = turn.catch(() => undefined)
   return turn
+}
+
+const begun = { fields: 0, membership: 0 }
+const accepted = { fields: 0, membership: 0 }
+
+/**
+ * Resolves once the server has accepted a save of a part of the member's record, with whether the store
+ * may follow it. A save that comes long after its turn can undo later ones. Then `sendShown` is called,
+ * which has to save what the application shows, unless the member has signed out.
+ */
+export const followSave = async (
+  part: keyof typeof begun,
+  sent: Promise<RequestHandle>,
+  sendShown: () => void,
+) => {
+  const begunIn = session
+  const own = ++begun[part]
+  const { request } = await sent
+  await request
+  if (own < begun[part] && begunIn === session) sendShown()
+  const isNewest = own > accepted[part]
+  if (isNewest) accepted[part] = own
+  return isNewest
 }
 
 /**

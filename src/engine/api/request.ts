@@ -146,10 +146,9 @@ export class BaseApi {
 export const multipart = { headers: { 'Content-Type': 'multipart/form-data' } }
 
 /**
- * Options for requests that change the member's record, join or leave. A slow server can carry them
- * out long after they were sent, and would then undo what has been saved since. So they wait longer
- * for their response than servers and gateways take. Screens stop waiting earlier: see `inTime` and
- * `useStayWhile`.
+ * Options for requests that could do harm if a slow server carried them out unnoticed. They wait
+ * longer for their response than servers and gateways take. Other saves and the screens do not wait
+ * that long: see `queueMembershipSave` and `useStayWhile`.
  */
 export const lasting = { patience: 70_000 }
 

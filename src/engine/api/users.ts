@@ -74,15 +74,14 @@ export class UsersApi extends BaseApi {
   >()('PUT /users/{id}/clients/{clientId}', { ...lasting, body: ['settings', 'metadata'] })
   editUserProfile = this.endpoint<unknown, { profile: Partial<User> }>()(
     'PUT /users/{id}?clientId={clientId}',
-    { ...lasting, body: 'profile' },
+    { body: 'profile' },
   )
   editUserTimezone = this.endpoint<unknown, { timezone: string }>()('PUT /users/{id}', {
-    ...lasting,
     body: ['locations.timezone=timezone'],
   })
   editUserClientEmail = this.endpoint<unknown, { emailData: object }>()(
     'PUT /users/{id}/clients/{clientId}/newsletter{?token}',
-    { ...lasting, body: ['email=emailData'] },
+    { body: ['email=emailData'] },
   )
   editUserGroupRank = this.endpoint<unknown, { rank: string }>()(
     'PUT /users/{userId}/groups/{groupId}/rank',
@@ -99,7 +98,7 @@ export class UsersApi extends BaseApi {
     withoutAuth: true,
     body: ['client', 'email', 'firstName', 'lastName', 'password', 'timezone'],
   })
-  signupClient = this.endpoint()('POST /auth/signup/client{?clientId,token}', lasting)
+  signupClient = this.endpoint()('POST /auth/signup/client{?clientId,token}')
   getStreamAppToken = this.endpoint<StreamToken>()('GET /users/{id}/token/stream')
   deleteUser = async (userId: string) =>
     this.api.delete(fillPath('/users/{userId}', { userId }), lasting)

@@ -11,15 +11,16 @@ export const giveUpWaiting = ({ mock }: jest.SpyInstance, patience = PATIENCE) =
 
 /**
  * Runs `work` as if it had waited for 30 seconds for the response to a request. The server carries out
- * the request a second later.
+ * the request a second later, or never if `delay` is "forever".
  */
 export const outlast = async <Outcome>(
   services: LocalServices,
   method: string,
   path: string,
   work: () => Outcome,
+  delay: number | 'forever' = 1000,
 ): Promise<Awaited<Outcome>> => {
-  await services.arm(path, { method, delay: 1000 })
+  await services.arm(path, { method, delay })
   const timers = jest.spyOn(globalThis, 'setTimeout')
   const outcome = work()
   const hasArrived = async () =>

@@ -40,6 +40,12 @@ describe('joining', () => {
     expect(await requests(/^\/users\/users\/\w+$/)).toHaveLength(loads)
   })
 
+  test('is looked up after 30 seconds without a response', async () => {
+    const { token } = services.member(EVE)
+    await services.post(`${JOIN}/${HILL}/members`, { client: idOf('c', 1) }, token)
+    expect(groupsOf(await outlast(services, 'POST', JOIN, join, 'forever'))).toEqual([HILL])
+  })
+
   test.each([{ status: 400 }, { drop: true }])('has failed with %j', async fault => {
     await services.arm(JOIN, fault)
     expect(await join()).toBeUndefined()

@@ -1,4 +1,5 @@
-import { userCoreApi, usersApi } from '@/engine/api'
+import { inTime } from '@/device/patience'
+import { lasting, userCoreApi, usersApi } from '@/engine/api'
 import type { User } from '@/engine/utils/records'
 import type { AppThunk } from '../getQelStore'
 import { getUserById } from '../users/account'
@@ -10,6 +11,9 @@ import type { GroupsAction } from './reducer'
 
 type Member = Partial<User>
 
+/** After `patience` milliseconds without a response, a lookup tells whether the member has joined. */
+type Join = { groupId: string; patience?: number }
+
 /**
  * Joins a company or a group. Only the membership request decides whether that works: if the
  * member's reload fails, the member has still joined and stays signed in.
@@ -18,11 +22,11 @@ type Member = Partial<User>
  * refuses the membership.
  */
 export const enterGroup =
-  ({ groupId }: { groupId: string }): AppThunk<Promise<Member | undefined>> =>
+  ({ groupId, patience }: Join): AppThunk<Promise<Member | undefined>> =>
   async (dispatch, getState) => {
     const isOfThisSession = followSession()
     try {
-      await dispatch(addMember(groupId))
+      await dispatch(addMember({ groupId, patience }))
     } catch (refusal) {
       if (isOfThisSession()) throw refusal
     }
@@ -80,14 +84,15 @@ export const changeGroup =
     try {
       if (oldGroupId) await dispatch(removeMember(oldGroupId))
       leftGroupId = oldGroupId
-      if (!isOfThisSession() || !(await dispatch(enterGroup({ groupId })))) return undefined
+      if (!isOfThisSession() || !(await dispatch(enterGroup({ groupId, ...lasting }))))
+        return undefined
       dispatch({ type: types.CHANGE_GROUP_SUCCESS } satisfies GroupsAction)
       return 'changed'
     } catch (error) {
       if (!isOfThisSession()) return undefined
       console.error('Error join group', error)
       if (!leftGroupId) return 'unchanged'
-      const outcome = await dispatch(addMember(leftGroupId)).then(
+      const outcome = await dispatch(addMember({ groupId: leftGroupId, ...lasting })).then(
         (): ChangeOutcome => 'unchanged',
         (): ChangeOutcome => 'stranded',
       )
@@ -96,14 +101,16 @@ export const changeGroup =
   }
 
 const addMember =
-  (groupId: string): AppThunk<Promise<void>> =>
+  ({ groupId, patience }: Join): AppThunk<Promise<void>> =>
   async (dispatch, getState) => {
     const isOfThisSession = followSession()
     const { clientId } = followMember(getState).ids
-    const { request, getStatus } = await userCoreApi.addMember({ clientId, groupId })
+    const { cancel, getStatus, request } = await userCoreApi.addMember({ clientId, groupId })
     try {
-      await request
+      await inTime(request, patience)
     } catch (failure) {
+      // Otherwise it could still reach the server after the member has chosen another group.
+      cancel()
       const mayBeDone = getStatus() === undefined && isOfThisSession()
       if (!mayBeDone || (await dispatch(readMembershipIn(groupId))) !== true) throw failure
     }

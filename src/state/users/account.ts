@@ -1,7 +1,12 @@
 import { appendFile } from '@/device/formFile'
 import type { PickedFile } from '@/device/formFileTypes'
-import { inTime } from '@/device/patience'
-import { queueMembershipSave, userCoreApi, usersApi, type RequestHandle } from '@/engine/api'
+import {
+  followSave,
+  queueMembershipSave,
+  userCoreApi,
+  usersApi,
+  type RequestHandle,
+} from '@/engine/api'
 import type { User } from '@/engine/utils/records'
 import { mixpanelEvents, MixpanelService } from '@/tracking'
 import { getStoreClientId } from '../appStore/selectors'
@@ -15,26 +20,29 @@ import { getUser, logout } from './session'
  * Saves fields of the member's record, in turn with other saves. Rejects if the server refuses, or
  * does not respond in time. Then the fields may still be saved, and the store follows.
  */
-export const updateUser =
-  (fields: Partial<User>): AppThunk<Promise<AccountAction | undefined>> =>
+export const updateUser = (fields: Partial<User>) =>
+  saveFields(Object.keys(fields) as (keyof User)[], fields)
+
+const saveFields =
+  (names: (keyof User)[], change: Partial<User>): AppThunk<Promise<AccountAction | undefined>> =>
   async (dispatch, getState) => {
     const member = followMember(getState)
-    // The server replaces each field as a whole. Merging the locations lets a form send the country
-    // alone.
     const getData = () => {
-      const { locations } = getConnectedUser(getState())
-      return fields.locations
-        ? { ...fields, locations: { ...locations, ...fields.locations } }
-        : fields
+      const shown = getConnectedUser(getState())
+      // The server replaces each field as a whole. Merging the locations lets a form send the country
+      // alone.
+      const locations = { ...shown.locations, ...change.locations }
+      const data = { ...shown, ...change, locations }
+      return Object.fromEntries(names.map(name => [name, data[name]])) as Partial<User>
     }
     dispatch({ type: 'UPDATE_USER_REQUEST' })
-    const saving = queueMembershipSave(async () => {
-      const { request } = await userCoreApi.updateUser({ ...member.ids, data: getData() })
-      await request
-      if (!member.isSameMember()) return undefined
+    return queueMembershipSave(async () => {
+      const sent = userCoreApi.updateUser({ ...member.ids, data: getData() })
+      const sendShown = () => dispatch(saveFields(names, {})).catch(() => undefined)
+      const isNewest = await followSave('fields', sent, sendShown)
+      if (!isNewest || !member.isSameMember()) return undefined
       return dispatch({ type: 'UPDATE_USER_SUCCESS', data: getData() } satisfies AccountAction)
     })
-    return inTime(saving)
   }
 
 /**

@@ -7,6 +7,7 @@ import { app, idOf, pause, services } from '../shared/testStart'
 const ANN = idOf('a', 1)
 const DEMO = idOf('c', 1)
 const MEMBERSHIP = `/users/users/${ANN}/clients/${DEMO}`
+const PROFILE = `/core/v3/users/${ANN}`
 
 beforeEach(async () => {
   await app.dispatch(app.state.setStore())
@@ -80,32 +81,76 @@ test('a refused save changes nothing and does not hold up the next', async () =>
 })
 
 describe('a save that the server carries out only after 30 seconds', () => {
-  test.each([
+  const hideProfile = () => app.dispatch(app.state.flipPrivateProfile(true))
+  const flipNotification = () => app.dispatch(app.state.flipPush('activity', false))
+  const saveMetadata = (key: string) => () =>
+    app.dispatch(app.membership.updateUserMeta({ [key]: '42' }))
+  const saveName = (first_name: string) => () =>
+    app.dispatch(app.account.updateUser({ first_name })).catch(() => undefined)
+  const nameOnServer = async () =>
+    (await services.get<User>(`/users/users/${ANN}`, services.member(1).token)).first_name
+
+  test.each<[string, string, (() => unknown)[], object]>([
     [
       'settings',
       MEMBERSHIP,
-      [() => app.state.flipPush('activity', false), () => app.state.flipPrivateProfile(true)],
-      { settings: { isPrivateProfile: true, push: { activity: false } } },
+      [flipNotification, hideProfile],
+      { settings: { isPrivateProfile: true, push: { activity: true } } },
     ],
     [
       'metadata',
-      `/core/v3/users/${ANN}`,
-      ['license', 'office'].map(key => () => app.membership.updateUserMeta({ [key]: '42' })),
+      PROFILE,
+      [saveMetadata('license'), saveMetadata('office')],
       { information: { metadata: { license: '42', office: '42' } } },
     ],
-  ])('undoes no later change of the %s', async (_, path, [first, second], saved) => {
-    await outlast(services, 'PUT', path, () => app.dispatch(first!()))
-    await app.dispatch(second!())
-    await pause(1200)
+  ])('undoes no later change, with %s', async (_, path, [first, second], saved) => {
+    await outlast(services, 'PUT', path, first!)
+    await second!()
+    await pause(1500)
     expect(await onServer()).toMatchObject(saved)
     for (const copy of copies()) expect(copy).toMatchObject(saved)
   })
 
   test('has failed for the form, and shows all the same', async () => {
     const save = () => app.dispatch(app.account.updateUser({ first_name: 'Anna' }))
-    await expect(outlast(services, 'PUT', `/core/v3/users/${ANN}`, save)).rejects.toThrow()
+    await expect(outlast(services, 'PUT', PROFILE, save)).rejects.toThrow()
     expect(member().first_name).toBe('Ann')
     await app.until(() => member().first_name === 'Anna')
+  })
+
+  test.each([
+    ['the later name stays', saveName('Anne'), 'Anne'],
+    [
+      'the later name stays if it is under way meanwhile',
+      async () => {
+        await services.arm(PROFILE, { method: 'PUT', delay: 2000 })
+        await saveName('Anne')()
+      },
+      'Anne',
+    ],
+    ['the name stays if the next save changes something else', flipNotification, 'Anna'],
+    [
+      'the name stays if it is sent twice, and late both times',
+      () => outlast(services, 'PUT', PROFILE, saveName('Anna')),
+      'Anna',
+    ],
+  ])('%s', async (_, next, name) => {
+    await outlast(services, 'PUT', PROFILE, saveName('Anna'))
+    await next()
+    await pause(2500)
+    expect(member().first_name).toBe(name)
+    expect(await nameOnServer()).toBe(name)
+  })
+
+  test('is not followed by another after a log-out', async () => {
+    await outlast(services, 'PUT', MEMBERSHIP, flipNotification)
+    await hideProfile()
+    await app.dispatch(app.state.logout())
+    await app.dispatch(app.state.login(services.member(2)))
+    await services.forgetRequests()
+    await pause(1500)
+    const saves = (await services.memberRequests()).filter(({ path }) => path.endsWith('/settings'))
+    expect(saves).toEqual([])
   })
 })
 

@@ -1,5 +1,4 @@
-import { inTime } from '@/device/patience'
-import { queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
+import { followSave, queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
 import { clientActions } from '@/engine/store/client/actions'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 import type { UserClientSettings, UserDevice, UserMetadata } from '@/engine/utils/records'
@@ -42,9 +41,10 @@ const saveSettings =
       return await dispatch(
         saveInTurn(async () => {
           const settings = getSettings()
-          const { request } = await usersApi[endpoint]({ ...member.ids, settings })
-          await request
-          if (!member.isSameMember()) return undefined
+          const sent = usersApi[endpoint]({ ...member.ids, settings })
+          const sendShown = () => dispatch(saveSettings(endpoint, {}))
+          const isNewest = await followSave('membership', sent, sendShown)
+          if (!isNewest || !member.isSameMember()) return undefined
           return dispatch({
             type: SharedActionTypes.SETTINGS_SAVED,
             settings: getSettings(),
@@ -76,9 +76,10 @@ export const updateUserClient =
     try {
       return await dispatch(
         saveInTurn(async () => {
-          const { request } = await usersApi.editUserClient({ ...member.ids, ...getMembership() })
-          await request
-          if (!member.isSameMember()) return undefined
+          const sent = usersApi.editUserClient({ ...member.ids, ...getMembership() })
+          const sendShown = () => dispatch(updateUserClient({}, {}))
+          const isNewest = await followSave('membership', sent, sendShown)
+          if (!isNewest || !member.isSameMember()) return undefined
           return dispatch({
             type: SharedActionTypes.MEMBERSHIP_SAVED,
             ...getMembership(),
@@ -113,15 +114,14 @@ export const updateUserMeta =
       // Otherwise the change would be applied to the next member who signs in.
       if (!member.ids.id) throw new Error('Nobody is signed in')
       show({ ...getMetadata(), ...change }, { ...getState().users.unsavedMetadata, ...change })
-      const saving = dispatch(
+      await dispatch(
         saveInTurn(async () => {
           const data = { client: { information: { metadata: getMetadata() } } }
-          const { request } = await userCoreApi.updateUser({ ...member.ids, data })
-          await request
+          const sent = userCoreApi.updateUser({ ...member.ids, data })
+          await followSave('membership', sent, () => dispatch(updateUserMeta({})))
           if (member.isSameMember()) show(getMetadata(), withoutSaved(getState()))
         }),
       )
-      await inTime(saving)
     } catch (error) {
       dispatch({ type: 'UPDATE_USER_META_ERROR', error })
     }

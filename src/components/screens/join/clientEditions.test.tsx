@@ -132,22 +132,20 @@ describe('the group form as a step of the onboarding', () => {
     expect(getUserSubTeam(store.getState())?.name).toBe('Solo Works')
   })
 
-  test('is free after 30 seconds, and a second press takes over a late join', async () => {
+  test('is free after 30 seconds without a response, and the next press joins at once', async () => {
     const store = await startStore(CLEO)
     const results = [{ _id: idOf('b', 3), name: 'Solo Works' }]
     await services.arm('/groups/groups/parents', { body: { results } })
     const reach = await show(store, 'ONBOARDING', steps)
     const findConfirm = () => screen.findByRole('button', { name: 'CONFIRM', disabled: false })
     const confirm = await findConfirm()
-    await services.forgetRequests()
-    await outlast(services, 'POST', '/core/v3/groups', () => fireEvent.press(confirm))
+    const join = () => fireEvent.press(confirm)
+    await outlast(services, 'POST', '/core/v3/groups', join, 'forever')
     await waitFor(() => expect(store.getState().snackbarReducer.type).toBe('error'), patience)
     expect(getUserSubTeam(store.getState())).toBeUndefined()
 
     fireEvent.press(await findConfirm())
     await reach(ScreenNames.ONBOARDING_NEWSLETTER)
-    const joins = (await services.requests()).filter(({ path }) => path.endsWith('/members'))
-    expect(joins).toHaveLength(1)
   })
 
   test('is passed by a member who has a group', async () => {

@@ -1,6 +1,5 @@
 import { useRef, useState } from 'react'
 import { Image, View, type DimensionValue } from 'react-native'
-import { inTime } from '@/device/patience'
 import { toImageSource } from '@/shell/contexts'
 import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { useStayWhile } from '@/shell/navigation'
@@ -82,24 +81,10 @@ const Form = ({
     return true
   }
 
-  // A slow server can let the member join after the button is free again. So the next press waits for
-  // the last join, and takes her out of that group if she has chosen another.
-  const lastJoin = useRef<Promise<boolean>>(undefined)
-  const joinAfterLast = async (groupId: string) => {
-    await lastJoin.current
-    if (groupToLeave.current === groupId) return true
-    if (groupToLeave.current) return change(groupId)
-    if (!(await joinGroup({ groupId }))) return false
-    groupToLeave.current = groupId
-    return true
-  }
-
   const confirm = (groupId: string) =>
     attempt(async () => {
-      if (isChangeGroup) return (await change(groupId)) ? onJoined : undefined
-      lastJoin.current = joinAfterLast(groupId)
-      // The onboarding has no way back from here, so the button cannot wait as long as the request.
-      return (await inTime(lastJoin.current)) ? onJoined : undefined
+      const isDone = await (isChangeGroup ? change(groupId) : joinGroup({ groupId }))
+      return isDone ? onJoined : undefined
     })
 
   const pickerColor = getThemeToken(theme, 'selectGroupScreen.pickerColor', theme.colors.white)

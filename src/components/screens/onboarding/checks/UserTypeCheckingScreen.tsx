@@ -1,7 +1,6 @@
 import { useEffect, useState } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { ScreenNames } from '@/config/routes'
-import { inTime } from '@/device/patience'
 import { ColoredPage } from '@/shell/kit/ColoredPage/ColoredPage'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { withOnboardingContext } from '@/shell/kit/OnboardingHeader/withOnboardingContext'
@@ -43,9 +42,7 @@ const Screen = ({
   const { goOn, hasPassed } = useCheckedAddress(userCheckingsNextScreen)
   const [isChecking, setIsChecking] = useState(true)
   useEffect(() => {
-    // The page has no button while it waits. A join that takes longer goes on behind the question.
-    const ask = () => setIsChecking(false)
-    if (email) inTime(check({ email })).then(ask, ask)
+    if (email) void check({ email }).finally(() => setIsChecking(false))
   }, [check, email])
 
   if (hasPassed || (email && isChecking)) {

@@ -1,8 +1,6 @@
-import { clientActions, clientSelectors } from '@/engine/store'
 import {
   getClientNotificationsConfigSelector,
-  getConnectedUser,
-  getStoreClientId,
+  updateMembershipSettings,
   type AppThunk,
 } from '@/state'
 
@@ -10,17 +8,10 @@ import {
 export const saveEmailChoices =
   (choiceOf: (kind: string) => boolean | undefined): AppThunk<void> =>
   (dispatch, getState) => {
-    const state = getState()
     const email: Record<string, boolean> = {}
-    for (const kind of getClientNotificationsConfigSelector(state).email ?? []) {
+    for (const kind of getClientNotificationsConfigSelector(getState()).email ?? []) {
       const choice = choiceOf(kind)
       if (choice !== undefined) email[kind] = choice
     }
-    dispatch(
-      clientActions.updateUserClient({
-        userId: getConnectedUser(state)._id as string,
-        clientId: getStoreClientId(state) as string,
-        settings: { ...clientSelectors.userClientSettingsSelector(state), email },
-      }),
-    )
+    void dispatch(updateMembershipSettings({ email }))
   }

@@ -7,7 +7,7 @@ const showIn = (mode: 'light' | 'dark', html: string) => {
 }
 
 test.each([
-  '<p style="font-family:&quot;Arial&quot;;color:#000">pasted</p>',
+  '<p style="font-family:&quot;Arial&quot;;color:windowtext">pasted</p>',
   '<font size=2 color=navy>pasted</font>',
   '<td bgcolor="white">light ground</td>',
   '<style>.card { background: #fff }</style>',

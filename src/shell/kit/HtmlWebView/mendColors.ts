@@ -16,7 +16,7 @@ export const suitColors = (content: string, theme: Theme) => {
 
 /** The edge keeps dark text readable on a dark ground of the editor's, and cannot be seen elsewhere. */
 const sheetStyle = `<style>
-body { background: #fff; padding: 12px; text-shadow: 0 0 1px #fff, 0 0 1px #fff; }
+body { background: #fff; padding: 12px; text-shadow: 0 0 2px #fff, 0 0 2px #fff, 0 0 2px #fff; }
 </style>`
 
 /** Returns whether an editor has set colours that need a white page: a dark text, or a light ground. */
@@ -34,6 +34,14 @@ const needsWhitePage = (content: string, { colors, fontColor }: Theme): boolean 
  * be in dark mode all the same, for which some editors set colours of their own.
  */
 const mendForWhitePage = (content: string): string => {
+  // An editor's own shadow is meant for all the text within.
+  const noEdge = content.includes('text-shadow') ? '' : 'text-shadow:none'
+  /** Returns nothing for a colour that comes from elsewhere, such as "inherit". */
+  const getEdge = (value: string) => {
+    const [color] = colorsIn(value)
+    if (!color) return value.includes('transparent') ? 'text-shadow:none' : ''
+    return contrastOf(color, 'white') < 1.5 ? DARK_EDGE : noEdge
+  }
   const attributes = Array.from(
     content.matchAll(/<[^>]+\scolor\s*=\s*["']?([^"'\s>]+)/gi),
     ([, color]) => `:where([color="${color}"]){${getEdge(color!)}}`,
@@ -49,19 +57,13 @@ const mendForWhitePage = (content: string): string => {
   return page.replace(/prefers-color-scheme\s*:\s*dark/gi, 'max-width: 0')
 }
 
-/** Returns nothing for a colour that comes from elsewhere, such as "inherit". */
-const getEdge = (value: string) => {
-  const [color] = colorsIn(value)
-  if (!color) return value.includes('transparent') ? 'text-shadow:none' : ''
-  return contrastOf(color, 'white') < 1.5 ? DARK_EDGE : 'text-shadow:none'
-}
-
 // These match CSS declarations and HTML attributes.
 const TEXT_COLORS = /[\s;"'{]color\s*[:=]\s*["']?([^;"'}]+)/gi
 const GROUNDS = /[\s;"'{](?:bgcolor|background(?:-color|-image)?)\s*[:=]\s*["']?([^;"'}]+)/gi
 
-/** Returns the colours in a CSS value, but for transparent ones. */
-const colorsIn = (value: string) =>
-  (value.toLowerCase().match(/url\([^)]*\)|#[\da-f]+|(?:rgb|hsl)a?\([^)]*\)|[a-z]+/g) ?? []).filter(
-    name => Number(processColor(name) ?? 0) >>> 24 > 0,
-  )
+/** Returns the colours in a CSS value, but for transparent ones. Office programs call black "windowtext". */
+const colorsIn = (value: string) => {
+  const css = value.toLowerCase().replaceAll('windowtext', 'black')
+  const names = css.match(/url\([^)]*\)|#[\da-f]+|(?:rgb|hsl)a?\([^)]*\)|[a-z]+/g) ?? []
+  return names.filter(name => Number(processColor(name) ?? 0) >>> 24 > 0)
+}

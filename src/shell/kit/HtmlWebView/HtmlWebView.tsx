@@ -41,7 +41,10 @@ const WebView = ({
   // A keyboard or a turned phone must not load the page again.
   const [windowHeight] = useState(useWindowHeight())
   const html = useMemo(
-    () => font && buildPage({ ...suitColors(content, theme), font, htmlStyle, windowHeight }),
+    () =>
+      font &&
+      // Organisers can enter any type, such as a number.
+      buildPage({ ...suitColors(String(content), theme), font, htmlStyle, windowHeight }),
     [content, font, htmlStyle, theme, windowHeight],
   )
   const takeHeight = useCallback((text: string) => {

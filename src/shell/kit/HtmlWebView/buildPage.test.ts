@@ -36,11 +36,20 @@ test.each([
     '<p style="min-height:844px; height: calc(422px - 1em)">5vh</p>',
   ],
   [
-    '<style>.crop img { left: -20%; position: absolute; width: 140% }</style>',
-    '<style>.crop img {max-width:none; left: -20%; position: absolute; width: 140% }</style>',
+    '<img style="width: 600px; height: 400px">',
+    '<img style="width: 600px; aspect-ratio:600/400;max-height:400px">',
   ],
 ])('%s becomes %s', (content, mended) => {
   expect(mendMarkup(content, 844)).toBe(mended)
+})
+
+test.each([
+  ['crops by its position', '<style>.crop img { position: absolute; width: 140% }</style>'],
+  ['crops by its margin', '<img style="width: 400px; margin: 0 0 0 -100px">'],
+  ['is small', '<img style="width: 80px">'],
+  ['is low', '<img style="height: 60px; width: auto">'],
+])('a picture that %s may be wider than its box', (_, content) => {
+  expect(mendMarkup(content, 844)).toContain('max-width:none')
 })
 
 test.each([

@@ -10,6 +10,7 @@ test.each([
   '<p style="font-family:&quot;Arial&quot;;color:windowtext">pasted</p>',
   '<font size=2 color=navy>pasted</font>',
   '<td bgcolor="white">light ground</td>',
+  '<p style="color: rgb(17 24 39 / var(--opacity, 1))">from a newer site</p>',
   '<style>.card { background: #fff }</style>',
   '<p style="background-image: linear-gradient(90deg, rgb(255, 203, 112), navy)">gradient</p>',
 ])('in dark mode, %s stands on a white sheet', html => {
@@ -34,7 +35,7 @@ test.each([
   ['a rule', '<style>p { color: #fff }</style>', /{text-shadow:0 0 1px #000/],
   ['an attribute', '<font color="#fff">', /\[color="#fff"\]\){text-shadow:0 0 1px #000/],
   ['darker text within', '<b style="color: red">', /<b style="text-shadow:none/],
-  ['a colour from around', '<b style="color: inherit">', /<b style="color: inherit"/],
+  ['a colour from around', '<b style="color: inherit">', /<b style="text-shadow:inherit/],
   [
     'a title filled with its ground',
     '<b style="color: #fff; -webkit-text-fill-color: transparent">',

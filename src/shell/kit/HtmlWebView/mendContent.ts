@@ -6,7 +6,8 @@ import { DARK_EDGE, prepend, replaceDeclarations } from './declarations'
  */
 export const fitStyle = `<style>
 body { overflow-wrap: break-word; }
-img, video, iframe, svg, canvas, figure, table { max-width: 100%; }
+img, figure, table { max-width: 100%; }
+video, iframe, object, embed, svg, canvas { max-width: 100vw; }
 div:where(.wp-caption) { max-width: 100%; }
 img:where([width]), video { height: auto; }
 figure { margin-left: 0; margin-right: 0; }
@@ -34,36 +35,49 @@ export const coverStyle = `<style>
   width: 100%;
 }
 .wp-block-cover__inner-container { padding: 16px; position: relative; }
-h1:where(.wp-block-cover *), p:where(.wp-block-cover *) { color: inherit; text-shadow: inherit; }
+h1:where(.wp-block-cover *) { color: inherit; text-shadow: inherit; }
 </style>`
 
 /**
  * Loads files by `https:`, since phones refuse `http:`, but for those of the machine itself. Replaces
  * `vh` by a share of the window, since the page is as high as its content, and would grow with itself.
- * Pictures with a fixed size keep their shape when they have to shrink.
  */
-export const mendMarkup = (content: string, windowHeight: number): string =>
-  replaceDeclarations(
-    // A picture within the text itself, as a `data:` URL, can contain the names of XML namespaces.
-    content.replace(FILES, file =>
-      file.includes('data:') ? file : file.replace(HTTP, 'https://'),
+export const mendMarkup = (content: string, windowHeight: number): string => {
+  // A picture within the text itself, as a `data:` URL, can contain the names of XML namespaces.
+  const loadable = content.replace(FILES, file =>
+    file.includes('data:') ? file : file.replace(HTTP, 'https://'),
+  )
+  const steady = replaceDeclarations(loadable, block =>
+    block.replace(
+      /([\s:(,*]-?)([\d.]+)[dls]?vh\b/gi,
+      (_, before: string, share) => `${before}${(Number(share) * windowHeight) / 100}px`,
     ),
-    block => {
-      // What lies in a smaller box, which crops it, may be wider than that box.
-      const isCropped = /position\s*:\s*absolute/i.test(block) && WIDTH.test(block)
-      return (isCropped ? prepend(block, 'max-width:none') : block).replace(
-        /([\s:(,]-?)([\d.]+)[dls]?vh\b/gi,
-        (_, before: string, share) => `${before}${(Number(share) * windowHeight) / 100}px`,
-      )
-    },
-  ).replace(/<img\s[^>]+>/gi, picture => replaceDeclarations(picture, keepShape))
-
-const keepShape = (block: string) => {
-  const width = WIDTH.exec(block)?.[1]
-  const shape = `$1aspect-ratio:${width}/$2;max-height:$2px`
-  return width ? block.replace(/([\s;"'])height\s*:\s*([\d.]+)px/i, shape) : block
+  )
+  return steady.replace(PICTURES, part => replaceDeclarations(part, mendPicture))
 }
+
+/**
+ * Small pictures fit on every phone, and `max-width` would let them vanish beside a text. What lies over
+ * the edges of its box is cropped on purpose. Other pictures keep their shape when they have to shrink.
+ */
+const mendPicture = (block: string) => {
+  const width = getPixels(block, 'width')
+  const isSmall = width ? width < 200 : getPixels(block, 'height') < 100
+  const isMoved = /position\s*:\s*absolute|[\s:(]-\.?\d/i.test(block)
+  const isCropped = isMoved && /[\s;"'{]width\s*:\s*(?:\d|calc)/i.test(block)
+  if (isSmall || isCropped) return prepend(block, 'max-width:none')
+  if (!width || block.startsWith('{')) return block
+  return block.replace(
+    /([\s;"'])height\s*:\s*([\d.]+)px/i,
+    `$1aspect-ratio:${width}/$2;max-height:$2px`,
+  )
+}
+
+/** Returns NaN for a length in another unit. */
+const getPixels = (block: string, property: string) =>
+  Number(new RegExp(`[\\s;"'{]${property}\\s*:\\s*([\\d.]+)px`, 'i').exec(block)?.[1])
 
 const FILES = /\s(?:src|srcset|poster)\s*=\s*(?:"[^"]*"|'[^']*'|[^\s>]+)|url\([^)]*\)/gi
 const HTTP = /http:\/\/(?!localhost\b|127\.)/gi
-const WIDTH = /[\s;"'{]width\s*:\s*(?:([\d.]+)px)?/i
+/** Rules can be for pictures, too. */
+const PICTURES = /<img\s[^<>]+>|<style[\s\S]*?<\/style>/gi

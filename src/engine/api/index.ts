@@ -53,7 +53,7 @@ export { SegmentsApi } from './segments'
 
 export {
   dropMembershipSaves,
-  followSave,
+  isNewestSave,
   queueMembershipSave,
   readMembership,
   waitForMembershipSaves,

@@ -32,20 +32,14 @@ const begun = { fields: 0, membership: 0 }
 const accepted = { fields: 0, membership: 0 }
 
 /**
- * Resolves once the server has accepted a save of a part of the member's record, with whether the store
- * may follow it. A save that comes long after its turn can undo later ones. Then `sendShown` is called,
- * which has to save what the application shows, unless the member has signed out.
+ * Resolves once the server has accepted a save of a part of the member's record, which can be long after
+ * its turn. Returns false if it had accepted a later one before. That one is undone now, so the caller
+ * has to save what the application shows.
  */
-export const followSave = async (
-  part: keyof typeof begun,
-  sent: Promise<RequestHandle>,
-  sendShown: () => void,
-) => {
-  const begunIn = session
+export const isNewestSave = async (part: keyof typeof begun, sent: Promise<RequestHandle>) => {
   const own = ++begun[part]
   const { request } = await sent
   await request
-  if (own < begun[part] && begunIn === session) sendShown()
   const isNewest = own > accepted[part]
   if (isNewest) accepted[part] = own
   return isNewest

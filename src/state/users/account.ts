@@ -1,7 +1,7 @@
 import { appendFile } from '@/device/formFile'
 import type { PickedFile } from '@/device/formFileTypes'
 import {
-  followSave,
+  isNewestSave,
   queueMembershipSave,
   userCoreApi,
   usersApi,
@@ -27,21 +27,17 @@ const saveFields =
   (names: (keyof User)[], change: Partial<User>): AppThunk<Promise<AccountAction | undefined>> =>
   async (dispatch, getState) => {
     const member = followMember(getState)
-    const getData = () => {
+    dispatch({ type: 'UPDATE_USER_REQUEST' })
+    return queueMembershipSave(async () => {
       const shown = getConnectedUser(getState())
       // The server replaces each field as a whole. Merging the locations lets a form send the country
       // alone.
-      const locations = { ...shown.locations, ...change.locations }
-      const data = { ...shown, ...change, locations }
-      return Object.fromEntries(names.map(name => [name, data[name]])) as Partial<User>
-    }
-    dispatch({ type: 'UPDATE_USER_REQUEST' })
-    return queueMembershipSave(async () => {
-      const sent = userCoreApi.updateUser({ ...member.ids, data: getData() })
-      const sendShown = () => dispatch(saveFields(names, {})).catch(() => undefined)
-      const isNewest = await followSave('fields', sent, sendShown)
-      if (!isNewest || !member.isSameMember()) return undefined
-      return dispatch({ type: 'UPDATE_USER_SUCCESS', data: getData() } satisfies AccountAction)
+      const fields = { ...shown, ...change, locations: { ...shown.locations, ...change.locations } }
+      const data: Partial<User> = Object.fromEntries(names.map(name => [name, fields[name]]))
+      const isNewest = await isNewestSave('fields', userCoreApi.updateUser({ ...member.ids, data }))
+      if (!member.isSameMember()) return undefined
+      if (!isNewest) return dispatch(saveFields(names, {}))
+      return dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
     })
   }
 

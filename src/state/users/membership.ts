@@ -1,4 +1,4 @@
-import { followSave, queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
+import { isNewestSave, queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
 import { clientActions } from '@/engine/store/client/actions'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 import type { UserClientSettings, UserDevice, UserMetadata } from '@/engine/utils/records'
@@ -42,12 +42,12 @@ const saveSettings =
         saveInTurn(async () => {
           const settings = getSettings()
           const sent = usersApi[endpoint]({ ...member.ids, settings })
-          const sendShown = () => dispatch(saveSettings(endpoint, {}))
-          const isNewest = await followSave('membership', sent, sendShown)
-          if (!isNewest || !member.isSameMember()) return undefined
+          const isNewest = await isNewestSave('membership', sent)
+          if (!member.isSameMember()) return undefined
+          if (!isNewest) return dispatch(saveSettings(endpoint, {}))
           return dispatch({
             type: SharedActionTypes.SETTINGS_SAVED,
-            settings: getSettings(),
+            settings,
           } satisfies AccountAction)
         }),
       )
@@ -77,9 +77,9 @@ export const updateUserClient =
       return await dispatch(
         saveInTurn(async () => {
           const sent = usersApi.editUserClient({ ...member.ids, ...getMembership() })
-          const sendShown = () => dispatch(updateUserClient({}, {}))
-          const isNewest = await followSave('membership', sent, sendShown)
-          if (!isNewest || !member.isSameMember()) return undefined
+          const isNewest = await isNewestSave('membership', sent)
+          if (!member.isSameMember()) return undefined
+          if (!isNewest) return dispatch(updateUserClient({}, {}))
           return dispatch({
             type: SharedActionTypes.MEMBERSHIP_SAVED,
             ...getMembership(),
@@ -118,8 +118,10 @@ export const updateUserMeta =
         saveInTurn(async () => {
           const data = { client: { information: { metadata: getMetadata() } } }
           const sent = userCoreApi.updateUser({ ...member.ids, data })
-          await followSave('membership', sent, () => dispatch(updateUserMeta({})))
-          if (member.isSameMember()) show(getMetadata(), withoutSaved(getState()))
+          const isNewest = await isNewestSave('membership', sent)
+          if (!member.isSameMember()) return
+          show(getMetadata(), withoutSaved(getState()))
+          if (!isNewest) await dispatch(updateUserMeta({}))
         }),
       )
     } catch (error) {

@@ -66,7 +66,7 @@ img { display: block; height: auto; margin: 40px auto; max-width: min(990px, 100
   text-align: center;
 }
 .et_pb_text { margin-left: 5%; margin-right: 5%; width: 90%; }
-iframe { border: 0; max-width: min(740px, 100vw); width: 100%; }
+iframe { border: 0; max-width: min(740px, 100%); width: 100%; }
 .et_pb_video_box { height: 0; padding-bottom: 56.25%; padding-top: 25px; position: relative; }
 .et_pb_video_box iframe, .et_pb_video_box video {
   height: 100%;

@@ -2,12 +2,13 @@ import { DARK_EDGE, prepend, replaceDeclarations } from './declarations'
 
 /**
  * Lets what an editor has written for a wide page fit on a phone. This style sheet stands in front of
- * all others. Each rule is as weak as a tag's name, so that any rule of the editor's wins.
+ * all others. Each rule is as weak as a tag's name, so that any rule of the editor's wins. With a limit
+ * in percent, an icon can vanish beside a text.
  */
 export const fitStyle = `<style>
 body { overflow-wrap: break-word; }
-img, figure, table { max-width: 100%; }
-video, iframe, object, embed, svg, canvas { max-width: 100vw; }
+img, video, iframe, object, embed, canvas, figure, table { max-width: 100%; }
+svg { max-width: 100vw; }
 div:where(.wp-caption) { max-width: 100%; }
 img:where([width]), video { height: auto; }
 figure { margin-left: 0; margin-right: 0; }
@@ -57,8 +58,8 @@ export const mendMarkup = (content: string, windowHeight: number): string => {
 }
 
 /**
- * Small pictures fit on every phone, and `max-width` would let them vanish beside a text. What lies over
- * the edges of its box is cropped on purpose. Other pictures keep their shape when they have to shrink.
+ * Small pictures fit on every phone, and would vanish beside a text like icons. What lies over the edges
+ * of its box is cropped on purpose. Other pictures keep their shape when they have to shrink.
  */
 const mendPicture = (block: string) => {
   const width = getPixels(block, 'width')

@@ -20,7 +20,7 @@ export const operations = {
   ),
   /**
    * Sends the settings unchanged, outside the queue of membership saves, and updates no other
-   * slice. Screens save through `src/state/users` or `clientActions` instead.
+   * slice. Screens save through `src/state/users` instead.
    */
   updateUserClientSettings: operation(
     'QEL_UPDATE_USER_CLIENT_SETTINGS',

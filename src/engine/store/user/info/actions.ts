@@ -17,7 +17,7 @@ export const operations = {
   ),
   /**
    * Sends the settings unchanged, outside the queue of membership saves, and updates no other
-   * slice. Screens save through `src/state/users` or `clientActions` instead.
+   * slice. Screens save through `src/state/users` instead.
    */
   editUserClient: operation('QEL_EDIT_USER_CLIENT', request<MembershipUpdate>, signal),
   deleteUserInfoGroup: operation(

@@ -8,8 +8,7 @@ import type { AccountAction } from './reducer'
 import { getClientMetadata, getConnectedUser, getUserSettings } from './selectors'
 
 // The server replaces settings and metadata as a whole. So each save remembers only its own change,
-// and merges it into the store's values when its turn comes, and again once the server has accepted
-// it.
+// and merges it into the store's values when its turn comes.
 
 /**
  * The changed settings, or a function that returns them from the stored settings when the save
@@ -32,15 +31,12 @@ const saveSettings =
   ): AppThunk<Promise<AccountAction | undefined>> =>
   async (dispatch, getState) => {
     const member = followMember(getState)
-    const getSettings = () => {
-      const held = getUserSettings(getState()) ?? {}
-      return { ...held, ...(typeof change === 'function' ? change(held) : change) }
-    }
     dispatch({ type: 'UPDATE_USER_SETTINGS_REQUEST' })
     try {
       return await dispatch(
         saveInTurn(async () => {
-          const settings = getSettings()
+          const held = getUserSettings(getState()) ?? {}
+          const settings = { ...held, ...(typeof change === 'function' ? change(held) : change) }
           const sent = usersApi[endpoint]({ ...member.ids, settings })
           const isNewest = await isNewestSave('membership', sent)
           if (!member.isSameMember()) return undefined

@@ -63,6 +63,7 @@ test('a signed-in member joins by code, and gets the tabs after the onboarding',
   await button(page, 'CLOSE').click()
 
   await enterCode(page, 'BIRCH')
+  await expect(button(page, 'YES')).toBeVisible()
   await services.arm('/groups/groups', { status: 500 })
   await button(page, 'YES').click()
   await expect(joinError(page)).toBeVisible()

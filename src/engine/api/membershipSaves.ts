@@ -28,13 +28,13 @@ export const queueMembershipSave = <Answer>(
   return turn
 }
 
-const begun = { fields: 0, membership: 0 }
-const accepted = { fields: 0, membership: 0 }
+const begun = { fields: 0, metadata: 0, settings: 0 }
+const accepted = { fields: 0, metadata: 0, settings: 0 }
 
 /**
  * Resolves once the server has accepted a save of a part of the member's record, which can be long after
  * its turn. Returns false if it had accepted a later one before. That one is undone now, so the caller
- * has to save what the application shows.
+ * has to save it again.
  */
 export const isNewestSave = async (part: keyof typeof begun, sent: Promise<RequestHandle>) => {
   const own = ++begun[part]

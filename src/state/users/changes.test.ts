@@ -142,6 +142,17 @@ describe('a save that the server carries out only after 30 seconds', () => {
     expect(await nameOnServer()).toBe(name)
   })
 
+  test('undoes no later change if the member is reloaded before it is repeated', async () => {
+    await outlast(services, 'PUT', MEMBERSHIP, flipNotification)
+    await hideProfile()
+    // The response contains what the late save has brought back.
+    await services.arm(`/users/users/${ANN}?`, { method: 'GET', delay: 1300 })
+    await app.dispatch(app.state.reloadMember(ANN))
+    await pause(500)
+    for (const copy of [await onServer(), ...copies()])
+      expect(copy!.settings).toMatchObject({ isPrivateProfile: true })
+  })
+
   test('is not followed by another after a log-out', async () => {
     await outlast(services, 'PUT', MEMBERSHIP, flipNotification)
     await hideProfile()

@@ -38,9 +38,10 @@ const saveSettings =
           const held = getUserSettings(getState()) ?? {}
           const settings = { ...held, ...(typeof change === 'function' ? change(held) : change) }
           const sent = usersApi[endpoint]({ ...member.ids, settings })
-          const isNewest = await isNewestSave('membership', sent)
+          const isNewest = await isNewestSave('settings', sent)
           if (!member.isSameMember()) return undefined
-          if (!isNewest) return dispatch(saveSettings(endpoint, {}))
+          if (!isNewest) return dispatch(repeatSettings(member))
+          acceptedSettings = settings
           return dispatch({
             type: SharedActionTypes.SETTINGS_SAVED,
             settings,
@@ -51,6 +52,18 @@ const saveSettings =
       dispatch({ type: 'UPDATE_USER_SETTINGS_ERROR' })
     }
   }
+
+/** The settings that the server has accepted last. */
+let acceptedSettings: UserClientSettings = {}
+
+/**
+ * Saves the accepted settings again after a late save has undone them, unless the member has signed out.
+ * After a reload, the store could contain the undone ones.
+ */
+const repeatSettings =
+  ({ isSignedIn }: ReturnType<typeof followMember>): AppThunk<Promise<AccountAction | undefined>> =>
+  async dispatch =>
+    isSignedIn() ? dispatch(updateMembershipSettings(() => acceptedSettings)) : undefined
 
 /**
  * Changes settings and metadata at any depth. Returns the success action, or undefined if the save
@@ -72,10 +85,12 @@ export const updateUserClient =
     try {
       return await dispatch(
         saveInTurn(async () => {
-          const sent = usersApi.editUserClient({ ...member.ids, ...getMembership() })
-          const isNewest = await isNewestSave('membership', sent)
+          const membership = getMembership()
+          const sent = usersApi.editUserClient({ ...member.ids, ...membership })
+          const isNewest = await isNewestSave('settings', sent)
           if (!member.isSameMember()) return undefined
-          if (!isNewest) return dispatch(updateUserClient({}, {}))
+          if (!isNewest) return dispatch(repeatSettings(member))
+          acceptedSettings = membership.settings
           return dispatch({
             type: SharedActionTypes.MEMBERSHIP_SAVED,
             ...getMembership(),
@@ -114,7 +129,7 @@ export const updateUserMeta =
         saveInTurn(async () => {
           const data = { client: { information: { metadata: getMetadata() } } }
           const sent = userCoreApi.updateUser({ ...member.ids, data })
-          const isNewest = await isNewestSave('membership', sent)
+          const isNewest = await isNewestSave('metadata', sent)
           if (!member.isSameMember()) return
           show(getMetadata(), withoutSaved(getState()))
           if (!isNewest) await dispatch(updateUserMeta({}))

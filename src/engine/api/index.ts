@@ -51,9 +51,9 @@ export { FederationsApi } from './federations'
 export { ExportsApi } from './exports'
 export { SegmentsApi } from './segments'
 
+export { sendChange, withAccepted } from './memberChanges'
 export {
   dropMembershipSaves,
-  isNewestSave,
   queueMembershipSave,
   readMembership,
   waitForMembershipSaves,

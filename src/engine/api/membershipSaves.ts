@@ -1,7 +1,5 @@
 import { inTime, limitWait } from '@/device/patience'
 
-import type { RequestHandle } from './request'
-
 /** Milliseconds that a log-out or a restart waits for saves. */
 const LEAVING_PATIENCE = 5000
 
@@ -26,23 +24,6 @@ export const queueMembershipSave = <Answer>(
   )
   last = turn.catch(() => undefined)
   return turn
-}
-
-const begun = { fields: 0, metadata: 0, settings: 0 }
-const accepted = { fields: 0, metadata: 0, settings: 0 }
-
-/**
- * Resolves once the server has accepted a save of a part of the member's record, which can be long after
- * its turn. Returns false if it had accepted a later one before. That one is undone now, so the caller
- * has to save it again.
- */
-export const isNewestSave = async (part: keyof typeof begun, sent: Promise<RequestHandle>) => {
-  const own = ++begun[part]
-  const { request } = await sent
-  await request
-  const isNewest = own > accepted[part]
-  if (isNewest) accepted[part] = own
-  return isNewest
 }
 
 /**

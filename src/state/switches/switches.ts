@@ -59,7 +59,9 @@ export const reloadMember =
   (id: string | undefined): AppThunk<Promise<unknown>> =>
   async (dispatch, getState) => {
     if (!id || followMember(getState).ids.id !== id) return undefined
-    return queueMembershipSave(() => dispatch(getUser(id, { withLogout: false })))
+    const reload = () => dispatch(getUser(id, { withLogout: false }))
+    // The queue rejects after 30 seconds without a response, and no caller handles that.
+    return queueMembershipSave(reload).catch(() => undefined)
   }
 
 const showWhileSaving =

@@ -1,8 +1,8 @@
 import { appendFile } from '@/device/formFile'
 import type { PickedFile } from '@/device/formFileTypes'
 import {
-  isNewestSave,
   queueMembershipSave,
+  sendChange,
   userCoreApi,
   usersApi,
   type RequestHandle,
@@ -29,15 +29,20 @@ const saveFields =
     const member = followMember(getState)
     dispatch({ type: 'UPDATE_USER_REQUEST' })
     return queueMembershipSave(async () => {
-      const shown = getConnectedUser(getState())
-      // The server replaces each field as a whole. Merging the locations lets a form send the country
-      // alone.
-      const fields = { ...shown, ...change, locations: { ...shown.locations, ...change.locations } }
-      const data: Partial<User> = Object.fromEntries(names.map(name => [name, fields[name]]))
-      const isNewest = await isNewestSave('fields', userCoreApi.updateUser({ ...member.ids, data }))
-      if (!member.isSameMember()) return undefined
-      if (!isNewest) return dispatch(saveFields(names, {}))
-      return dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
+      const saved = await sendChange(
+        member,
+        getConnectedUser(getState()),
+        held => {
+          // The server replaces each field as a whole. Merging the locations lets a form send the
+          // country alone.
+          const locations = { ...held.locations, ...change.locations }
+          const fields = { ...held, ...change, locations }
+          return Object.fromEntries(names.map(name => [name, fields[name]]))
+        },
+        data => userCoreApi.updateUser({ ...member.ids, data }),
+        () => dispatch(saveFields(names, {})),
+      )
+      return saved && dispatch({ type: 'UPDATE_USER_SUCCESS', data: saved } satisfies AccountAction)
     })
   }
 

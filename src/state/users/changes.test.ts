@@ -90,12 +90,12 @@ describe('a save that the server carries out only after 30 seconds', () => {
   const nameOnServer = async () =>
     (await services.get<User>(`/users/users/${ANN}`, services.member(1).token)).first_name
 
-  test.each<[string, string, (() => unknown)[], object]>([
+  const pairs: [string, string, (() => unknown)[], object][] = [
     [
       'settings',
       MEMBERSHIP,
       [flipNotification, hideProfile],
-      { settings: { isPrivateProfile: true, push: { activity: true } } },
+      { settings: { isPrivateProfile: true, push: { activity: false } } },
     ],
     [
       'metadata',
@@ -103,13 +103,18 @@ describe('a save that the server carries out only after 30 seconds', () => {
       [saveMetadata('license'), saveMetadata('office')],
       { information: { metadata: { license: '42', office: '42' } } },
     ],
-  ])('undoes no later change, with %s', async (_, path, [first, second], saved) => {
-    await outlast(services, 'PUT', path, first!)
-    await second!()
-    await pause(1500)
-    expect(await onServer()).toMatchObject(saved)
-    for (const copy of copies()) expect(copy).toMatchObject(saved)
-  })
+  ]
+
+  test.each(pairs)(
+    'stays, as does a later one, with %s',
+    async (_, path, [first, second], saved) => {
+      await outlast(services, 'PUT', path, first!)
+      await second!()
+      await pause(1500)
+      expect(await onServer()).toMatchObject(saved)
+      for (const copy of copies()) expect(copy).toMatchObject(saved)
+    },
+  )
 
   test('has failed for the form, and shows all the same', async () => {
     const save = () => app.dispatch(app.account.updateUser({ first_name: 'Anna' }))
@@ -128,7 +133,11 @@ describe('a save that the server carries out only after 30 seconds', () => {
       },
       'Anne',
     ],
-    ['the name stays if the next save changes something else', flipNotification, 'Anna'],
+    [
+      'the name stays if the next save changes something else',
+      () => app.dispatch(app.account.updateUser({ locations: { country: 'BE' } })),
+      'Anna',
+    ],
     [
       'the name stays if it is sent twice, and late both times',
       () => outlast(services, 'PUT', PROFILE, saveName('Anna')),
@@ -142,27 +151,53 @@ describe('a save that the server carries out only after 30 seconds', () => {
     expect(await nameOnServer()).toBe(name)
   })
 
-  test('undoes no later change if the member is reloaded before it is repeated', async () => {
-    await outlast(services, 'PUT', MEMBERSHIP, flipNotification)
+  test.each(pairs)(
+    'undoes no %s that a reload has brought back',
+    async (_, path, [first, second], saved) => {
+      await outlast(services, 'PUT', path, first!)
+      await second!()
+      // The response contains what the late save has brought back, and the next save builds on it.
+      await services.arm(`/users/users/${ANN}?`, { method: 'GET', delay: 1300 })
+      await Promise.all([
+        app.dispatch(app.state.reloadMember(ANN)).then(() => {
+          expect(member().client).toMatchObject(saved)
+        }),
+        app.dispatch(app.membership.updateUserClient({ newsletter: false }, {})),
+      ])
+      await pause(500)
+      for (const copy of [await onServer(), ...copies()]) expect(copy).toMatchObject(saved)
+    },
+  )
+
+  test('undoes nothing that the member saves after a new sign-in', async () => {
+    await outlast(services, 'PUT', MEMBERSHIP, flipNotification, 3000)
+    await app.dispatch(app.state.logout())
+    await app.dispatch(app.state.login(services.member(1)))
     await hideProfile()
-    // The response contains what the late save has brought back.
-    await services.arm(`/users/users/${ANN}?`, { method: 'GET', delay: 1300 })
-    await app.dispatch(app.state.reloadMember(ANN))
-    await pause(500)
-    for (const copy of [await onServer(), ...copies()])
-      expect(copy!.settings).toMatchObject({ isPrivateProfile: true })
+    await pause(3500)
+    const settings = { isPrivateProfile: true, push: { activity: false } }
+    for (const copy of [await onServer(), ...copies()]) expect(copy).toMatchObject({ settings })
   })
 
-  test('is not followed by another after a log-out', async () => {
-    await outlast(services, 'PUT', MEMBERSHIP, flipNotification)
+  test('is not followed by another after a log-out, and changes no other member', async () => {
+    await outlast(services, 'PUT', MEMBERSHIP, flipNotification, 3000)
     await hideProfile()
     await app.dispatch(app.state.logout())
     await app.dispatch(app.state.login(services.member(2)))
+    const settings = { ...member().client!.settings, language: 'fr' }
     await services.forgetRequests()
-    await pause(1500)
+    await app.dispatch(app.membership.updateUserSettings({ language: 'fr' }))
+    await pause(3500)
     const saves = (await services.memberRequests()).filter(({ path }) => path.endsWith('/settings'))
-    expect(saves).toEqual([])
+    expect(saves.map(({ body }) => body)).toEqual([{ settings }])
   })
+})
+
+test('a reload without a response ends without an error', async () => {
+  const reload = () => app.dispatch(app.state.reloadMember(ANN))
+  await expect(
+    outlast(services, 'GET', `/users/users/${ANN}`, reload, 'forever'),
+  ).resolves.toBeUndefined()
 })
 
 test('metadata shows at once, and stays when the server refuses it', async () => {

@@ -1,4 +1,4 @@
-import { isNewestSave, queueMembershipSave, userCoreApi, usersApi } from '@/engine/api'
+import { queueMembershipSave, sendChange, userCoreApi, usersApi } from '@/engine/api'
 import { clientActions } from '@/engine/store/client/actions'
 import { SharedActionTypes } from '@/engine/store/shared/sharedTypes'
 import type { UserClientSettings, UserDevice, UserMetadata } from '@/engine/utils/records'
@@ -12,7 +12,7 @@ import { getClientMetadata, getConnectedUser, getUserSettings } from './selector
 
 /**
  * The changed settings, or a function that returns them from the stored settings when the save
- * starts.
+ * starts. It is called again if an earlier save comes late, so it must not toggle anything.
  */
 type SettingsChange = UserClientSettings | ((held: UserClientSettings) => UserClientSettings)
 
@@ -35,35 +35,23 @@ const saveSettings =
     try {
       return await dispatch(
         saveInTurn(async () => {
-          const held = getUserSettings(getState()) ?? {}
-          const settings = { ...held, ...(typeof change === 'function' ? change(held) : change) }
-          const sent = usersApi[endpoint]({ ...member.ids, settings })
-          const isNewest = await isNewestSave('settings', sent)
-          if (!member.isSameMember()) return undefined
-          if (!isNewest) return dispatch(repeatSettings(member))
-          acceptedSettings = settings
-          return dispatch({
-            type: SharedActionTypes.SETTINGS_SAVED,
-            settings,
-          } satisfies AccountAction)
+          const saved = await sendChange(
+            member,
+            { settings: getUserSettings(getState()) },
+            ({ settings: held = {} }) => ({
+              settings: { ...held, ...(typeof change === 'function' ? change(held) : change) },
+            }),
+            settings => usersApi[endpoint]({ ...member.ids, ...settings }),
+            () => dispatch(saveSettings(endpoint, {})),
+          )
+          const type = SharedActionTypes.SETTINGS_SAVED
+          return saved && dispatch({ type, ...saved } satisfies AccountAction)
         }),
       )
     } catch {
       dispatch({ type: 'UPDATE_USER_SETTINGS_ERROR' })
     }
   }
-
-/** The settings that the server has accepted last. */
-let acceptedSettings: UserClientSettings = {}
-
-/**
- * Saves the accepted settings again after a late save has undone them, unless the member has signed out.
- * After a reload, the store could contain the undone ones.
- */
-const repeatSettings =
-  ({ isSignedIn }: ReturnType<typeof followMember>): AppThunk<Promise<AccountAction | undefined>> =>
-  async dispatch =>
-    isSignedIn() ? dispatch(updateMembershipSettings(() => acceptedSettings)) : undefined
 
 /**
  * Changes settings and metadata at any depth. Returns the success action, or undefined if the save
@@ -76,26 +64,24 @@ export const updateUserClient =
   ): AppThunk<Promise<AccountAction | undefined>> =>
   async (dispatch, getState) => {
     const member = followMember(getState)
-    const getMembership = () => ({
-      settings: mergeDeep(getUserSettings(getState()), settingsChange),
-      metadata: mergeDeep(getClientMetadata(getState()), metadataChange),
-    })
     const withoutSaved = followChange(metadataChange)
     dispatch({ type: 'UPDATE_USER_CLIENT_REQUEST' })
     try {
       return await dispatch(
         saveInTurn(async () => {
-          const membership = getMembership()
-          const sent = usersApi.editUserClient({ ...member.ids, ...membership })
-          const isNewest = await isNewestSave('settings', sent)
-          if (!member.isSameMember()) return undefined
-          if (!isNewest) return dispatch(repeatSettings(member))
-          acceptedSettings = membership.settings
-          return dispatch({
-            type: SharedActionTypes.MEMBERSHIP_SAVED,
-            ...getMembership(),
-            unsavedMetadata: withoutSaved(getState()),
-          } satisfies AccountAction)
+          const saved = await sendChange(
+            member,
+            { settings: getUserSettings(getState()), metadata: getClientMetadata(getState()) },
+            ({ settings, metadata }) => ({
+              settings: mergeDeep(settings, settingsChange),
+              metadata: mergeDeep(metadata, metadataChange),
+            }),
+            membership => usersApi.editUserClient({ ...member.ids, ...membership }),
+            () => dispatch(updateUserClient({}, {})),
+          )
+          const type = SharedActionTypes.MEMBERSHIP_SAVED
+          const unsavedMetadata = withoutSaved(getState())
+          return saved && dispatch({ type, ...saved, unsavedMetadata } satisfies AccountAction)
         }),
       )
     } catch {
@@ -127,12 +113,18 @@ export const updateUserMeta =
       show({ ...getMetadata(), ...change }, { ...getState().users.unsavedMetadata, ...change })
       await dispatch(
         saveInTurn(async () => {
-          const data = { client: { information: { metadata: getMetadata() } } }
-          const sent = userCoreApi.updateUser({ ...member.ids, data })
-          const isNewest = await isNewestSave('metadata', sent)
-          if (!member.isSameMember()) return
-          show(getMetadata(), withoutSaved(getState()))
-          if (!isNewest) await dispatch(updateUserMeta({}))
+          const saved = await sendChange(
+            member,
+            { metadata: getMetadata() },
+            ({ metadata }) => ({ metadata: { ...metadata, ...change } }),
+            ({ metadata: accepted }) => {
+              const metadata = { ...accepted, ...getState().users.unsavedMetadata }
+              const data = { client: { information: { metadata } } }
+              return userCoreApi.updateUser({ ...member.ids, data })
+            },
+            () => dispatch(updateUserMeta({})),
+          )
+          if (saved) show(saved.metadata, withoutSaved(getState()))
         }),
       )
     } catch (error) {
@@ -168,7 +160,8 @@ export const followMember = (getState: () => RootState) => {
   const { signOuts } = getState()
   const id = getConnectedUser(getState())._id as string
   const clientId = getStoreClientId(getState()) as string
-  const isSameMember = () => getConnectedUser(getState())._id === id
+  const isSameMember = () =>
+    getConnectedUser(getState())._id === id && getStoreClientId(getState()) === clientId
   return {
     ids: { id, clientId },
     isSameMember,

@@ -2,7 +2,7 @@ import { isIOS } from '@/config/platform'
 import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
 import { whenIdle } from '@/device/whenIdle'
-import { readMembership, usersApi } from '@/engine/api'
+import { readMembership, usersApi, withAccepted } from '@/engine/api'
 import { challengesActions, clientActions, leaderboardActions } from '@/engine/store'
 import type { User } from '@/engine/utils/records'
 import { updateLanguageFromUserLanguage } from '@/i18n'
@@ -101,11 +101,12 @@ export const getUser =
     let getStatus: () => number | undefined = () => undefined
     try {
       const isConnectedAs = Boolean(await storage.getItem(AsyncStorageConstants.CONNECT_AS))
-      const user = await readMembership(async () => {
+      const loaded = await readMembership(async () => {
         const sent = await usersApi.getUser({ id, clientId, withGroup: true })
         getStatus = sent.getStatus
         return sent.request
       })
+      const user = withAccepted(loaded, clientId as string)
       const consent = await getCookiesFromStorage()
       if (!isOfThisSession()) return drop()
       failures.end()

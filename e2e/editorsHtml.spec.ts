@@ -74,6 +74,69 @@ test('what is still too wide can be reached by scrolling', async ({ page }) => {
   await expect.poll(scroll).toBe(200)
 })
 
+test('words break only where the page would be too wide', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  const floating = `<img src="${picture}" style="float: left; height: 90px; width: 250px">`
+  await show(
+    page,
+    `<p id="beside">${floating}Headlamps on Saturday</p><p id="long">${'long'.repeat(30)}</p>`,
+    challengeStyle,
+  )
+  await expect.poll(() => page.locator('#long').evaluate(text => text.scrollWidth)).toBe(304)
+  // The text begins below the picture, where its first word fits.
+  expect(await page.locator('#beside').evaluate(text => text.clientHeight)).toBeGreaterThan(100)
+})
+
+test('a page that scrolls is as high as what hangs over its lower edge', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  await show(
+    page,
+    `<details><summary>More</summary><div style="height: 500px"></div></details>
+    <div style="height: 20px; padding: 10px; width: 100%"><div style="height: 300px"></div></div>`,
+  )
+  const height = () => page.evaluate(() => document.body.scrollHeight)
+  const isWhole = () =>
+    page.evaluate(() => document.body.style.overflowX && document.body.offsetHeight >= 300)
+  await expect.poll(isWhole).toBe(true)
+  const closed = await height()
+  await page.locator('summary').click()
+  await expect.poll(height).toBe(closed + 500)
+  await page.locator('summary').click()
+  await expect.poll(height).toBe(closed)
+})
+
+test('what stands beside a picture or a table leaves them their size', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  const text = 'Start slowly, and walk for a minute whenever you are out of breath. '.repeat(4)
+  const wide = `<img id src="${picture}" style="width: 240px; height: 80px">`
+  const table = '<table id style="min-width: 200px"><td>Kilometres</td></table>'
+  await show(
+    page,
+    `<div style="display: flex">
+      <img id src="${picture}" width="90" height="30"><p>${text}</p>
+    </div>
+    <table><td>${wide}</td><td>${text}</td></table>
+    <div style="display: flex"><div>${wide}</div><p>${text}</p></div>
+    <table><td>${wide}</td><td>${wide}</td><td>${wide}</td></table>
+    <div style="display: flex; overflow-x: auto">${table}${table}</div>`,
+    challengeStyle,
+  )
+  const least = 0.4 * 320
+  const widths = () =>
+    page
+      .locator('[id]')
+      .evaluateAll((all, most) => all.map(one => Math.min(one.clientWidth, most)), least)
+  await expect.poll(widths).toEqual([90, least, least, 97, 97, 97, least, least])
+  await expect
+    .poll(() =>
+      page
+        .locator('img')
+        .first()
+        .evaluate(one => one.clientHeight),
+    )
+    .toBe(30)
+})
+
 test('what fits has the size that its editor has given it', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 900 })
   const column = '<div id style="flex: 1; min-width: 200px">column</div>'

@@ -37,7 +37,7 @@ export const ProductDetails = ({
 
 const style = `<style>
   body, p { font-size: 14px; line-height: 24px; margin-left: 0; padding: 0; text-align: left; }
-  body, p { color: #1e1e1c; }
+  body { color: #1e1e1c; }
   img { max-width: 100%; }
 </style>`
 

@@ -35,12 +35,19 @@ test.each([
     '<p style="min-height:100vh; height: calc(50dvh - 1em)">5vh</p>',
     '<p style="min-height:844px; height: calc(422px - 1em)">5vh</p>',
   ],
-  [
-    '<img style="width: 600px; height: 400px">',
-    '<img style="width: 600px; aspect-ratio:600/400;max-height:400px">',
-  ],
+  ['<figure style="width: 500%">', '<figure style="max-width:none;width: 500%">'],
 ])('%s becomes %s', (content, mended) => {
   expect(mendMarkup(content, 844)).toBe(mended)
+})
+
+test.each([
+  'width: 600px; height: 300px',
+  'width:6.25in;height:3.125in',
+  'width:450pt; height:225pt',
+])('a picture with "%s" keeps its shape', style => {
+  expect(mendMarkup(`<img style="${style}">`, 844)).toContain(
+    'aspect-ratio:600/300;max-height:300px',
+  )
 })
 
 test.each([
@@ -54,6 +61,7 @@ test.each([
 
 test.each([
   '<a href="http://a.example/">',
+  '<img class="logo" style="height: 60px">',
   '<img src="http://localhost:4400/1.png">',
   `<img src="data:,<svg xmlns='http://w3.example'/>">`,
   '<p style="background: url(data:;base64,ab3vh/)">',

@@ -35,7 +35,7 @@ export const buildPage = ({ content, htmlStyle, theme, font, windowHeight }: Pag
       .replaceAll('#ff0000', colors.primary),
     coverStyle,
     mendMarkup(content, windowHeight),
-    `<style>a { color: ${colors.primary}; text-shadow: none; }</style>`,
+    `<style>a { color: ${colors.primary}; text-shadow: var(--edge, none); }</style>`,
     `<style>body { font-family: "${font.family}"; }</style>`,
   ].join('\n')
 }
@@ -58,28 +58,58 @@ export const pageScript = `(() => {
     wasResized = true;
     setTimeout(() => { wasResized = false; });
   });
+  // Words that fit into the page stay whole, such as those beside a picture.
+  const breakLongWords = () => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    while (texts.nextNode()) {
+      range.selectNode(texts.currentNode);
+      const { left, width } = range.getBoundingClientRect();
+      const start = left + document.body.scrollLeft;
+      const fits = start > -1 && start + width < root.clientWidth + 1;
+      if (!fits) texts.currentNode.parentElement.style.overflowWrap = 'break-word';
+    }
+  };
   const report = () => {
+    const { body } = document;
+    breakLongWords();
     // A phone's web view does not scroll, but its body can.
     if (root.scrollWidth > root.clientWidth) {
       root.style.overflowX = 'hidden';
-      document.body.style.overflowX = 'auto';
+      body.style.overflowX = 'auto';
+    }
+    if (body.style.overflowX) {
+      // A body that scrolls cuts off what hangs over its lower edge.
+      body.style.paddingBottom = '';
+      const { paddingBottom } = getComputedStyle(body);
+      const overhang = body.scrollHeight - body.clientHeight;
+      body.style.paddingBottom = 'calc(' + paddingBottom + ' + ' + overhang + 'px)';
     }
     echoes = wasResized ? echoes + 1 : 0;
     if (echoes > 3) return;
-    const height = Math.max(document.body.scrollHeight, root.offsetHeight);
+    const height = Math.max(body.scrollHeight, root.offsetHeight);
     window.ReactNativeWebView.postMessage(String(height));
   };
+  const canScroll = element =>
+    element && (/auto|scroll/.test(getComputedStyle(element).overflowX) || canScroll(element.parentElement));
   const letWideTablesScroll = () => document.querySelectorAll('table').forEach(table => {
     const { left, right } = table.getBoundingClientRect();
     const fits = left >= 0 && right <= root.clientWidth;
-    if (fits || table.parentElement.closest('table')) return;
+    if (fits || table.parentElement.closest('table') || canScroll(table.parentElement)) return;
     const scroller = document.createElement('div');
     scroller.style.overflowX = 'auto';
     table.replaceWith(scroller);
     scroller.appendChild(table);
   });
+  // Where an editor has set no alignment, the text beside a picture would stretch it.
+  const keepPictureShapes = () => document.querySelectorAll('img[height]').forEach(picture => {
+    const { alignItems } = getComputedStyle(picture.parentElement);
+    const isStretched = /normal|stretch/.test(alignItems) && !picture.style.width;
+    if (isStretched) picture.style.alignSelf = 'flex-start';
+  });
   // A phone knows the width of the page only once it has loaded.
   setTimeout(() => {
+    keepPictureShapes();
     letWideTablesScroll();
     report();
     new ResizeObserver(report).observe(root);

@@ -10,3 +10,17 @@ export const replaceDeclarations = (html: string, replace: (block: string) => st
 /** Adds a declaration to a block where any other of the block wins. */
 export const prepend = (block: string, declaration: string): string =>
   block.replace(/["'{]/, start => `${start}${declaration};`)
+
+/** Returns a function that replaces the CSS variables of a piece of HTML in a value. */
+export const readVariables = (html: string) => {
+  const variables = new Map<string, string>()
+  for (const [, name, value] of html.matchAll(/[\s;"'{](--[\w-]+)\s*:([^;"'{}]+)/g))
+    // Later values are often for dark mode.
+    if (!variables.has(name!)) variables.set(name!, value!)
+  const replaceOnce = (value: string) =>
+    value.replace(VARIABLE, (_, name, fallback = '') => variables.get(name) ?? fallback)
+  // The value of a variable can be another one.
+  return (value: string) => replaceOnce(replaceOnce(replaceOnce(value)))
+}
+
+const VARIABLE = /var\(\s*(--[\w-]+)\s*(?:,([^()]*(?:\([^()]*\)[^()]*)*))?\)/g

@@ -24,7 +24,7 @@ h1, h3.p1 {
   font-weight: bold;
   line-height: 30px;
   margin: 0 0 20px;
-  text-shadow: none;
+  text-shadow: var(--edge, none);
 }
 h2 { font-size: 18px; font-weight: bold; line-height: 30px; margin: 0 0 10px; }
 h6, h6 strong, h6 b { font-size: 17px; line-height: 30px; margin: 0 0 20px; }

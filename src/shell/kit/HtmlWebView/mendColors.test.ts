@@ -13,6 +13,13 @@ test.each([
   '<p style="color: rgb(17 24 39 / var(--opacity, 1))">from a newer site</p>',
   '<style>.card { background: #fff }</style>',
   '<p style="background-image: linear-gradient(90deg, rgb(255, 203, 112), navy)">gradient</p>',
+  '<span style="color: initial">joined lines</span>',
+  '<table bgcolor="ffffff">',
+  '<p style="color: hsl(210deg, 40%, 20%)">degrees</p>',
+  '<style>.btn--ink:hover { top: 0 } p { --ink: #123; color: var(--ink) }</style>',
+  '<p style="color: var(--ink, var(--none, rgb(0, 0, 0)))">fallback</p>',
+  '<p style="color: oklch(25% 0.05 250)">dark text</p>',
+  '<p style="background: oklch(98% 0.01 250)">light ground</p>',
 ])('in dark mode, %s stands on a white sheet', html => {
   const { content, theme } = showIn('dark', html)
   expect(theme.colors.white).toBe('#FFFFFF')
@@ -24,6 +31,8 @@ test.each([
   '<p style="background: navy; border-color: #fff; color: #fff">white on navy</p>',
   '<p style="background: url(white.png) transparent; color: inherit">picture</p>',
   '<p>Color: black, background: white</p>',
+  '<iframe src="https://a.example/?map=1&amp;bgcolor=%23ffffff">',
+  '<p style="background: initial; color: var(--unknown)">nothing set</p>',
 ])('in dark mode, %s stays as it is', html => {
   const { content, theme } = showIn('dark', html)
   expect(theme.colors.white).not.toBe('#FFFFFF')
@@ -32,6 +41,8 @@ test.each([
 
 test.each([
   ['a style attribute', '<p style="color: #fff">', /<p style="text-shadow:0 0 1px #000/],
+  ['pale blue', '<p style="color: #c3cfe2">', /<p style="text-shadow:0 0 1px #000/],
+  ['orange', '<p style="color: #f90">', /<p style="text-shadow:none/],
   ['a rule', '<style>p { color: #fff }</style>', /{text-shadow:0 0 1px #000/],
   ['an attribute', '<font color="#fff">', /\[color="#fff"\]\){text-shadow:0 0 1px #000/],
   ['darker text within', '<b style="color: red">', /<b style="text-shadow:none/],
@@ -43,4 +54,13 @@ test.each([
   ],
 ])('on a white page, %s gets its edge', (_, html, edged) => {
   expect(showIn('light', html).content).toMatch(edged)
+})
+
+test.each([
+  ['a dark ground', '<p style="background: navy">', true],
+  ['a picture', '<p style="background: url(night.png)">', true],
+  ['a pale ground', '<p style="background: #eef6ee">', false],
+  ['a shade', '<p style="background: rgba(0, 0, 0, 0.05)">', false],
+])("the page's own text has an edge for %s: %s", (_, html, hasEdge) => {
+  expect(showIn('light', html).content.includes('--edge')).toBe(hasEdge)
 })

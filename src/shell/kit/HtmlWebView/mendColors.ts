@@ -1,6 +1,6 @@
 import { processColor } from 'react-native'
 import { contrastOf, getLightTheme, type Theme } from '@/theme'
-import { DARK_EDGE, prepend, replaceDeclarations } from './declarations'
+import { DARK_EDGE, prepend, readVariables, replaceDeclarations } from './declarations'
 
 /**
  * Returns a text from an editor with the theme that its page needs. In dark mode, a text with colours for
@@ -9,32 +9,60 @@ import { DARK_EDGE, prepend, replaceDeclarations } from './declarations'
 export const suitColors = (content: string, theme: Theme) => {
   const lightTheme = getLightTheme()
   const isDark = theme.colors.white !== lightTheme.colors.white
-  if (!isDark) return { content: mendForWhitePage(content), theme }
-  if (!needsWhitePage(content, theme)) return { content, theme }
-  return { content: sheetStyle + mendForWhitePage(content), theme: lightTheme }
+  const fillIn = readVariables(content)
+  const colors = readColors(content, fillIn)
+  if (isDark && !needsWhitePage(colors, theme)) return { content, theme }
+  const styles = (isDark ? sheetStyle : '') + (hasDarkGround(colors) ? edgeStyle : '')
+  return { content: styles + mendForWhitePage(content, fillIn), theme: lightTheme }
 }
 
-/** The edge keeps dark text readable on a dark ground of the editor's, and cannot be seen elsewhere. */
-const sheetStyle = `<style>
-body { background: #fff; margin: 0; padding: 12px; text-shadow: 0 0 2px #fff, 0 0 2px #fff, 0 0 2px #fff; }
+const sheetStyle = '<style>body { background: #fff; margin: 0; padding: 12px; }</style>'
+
+/**
+ * Keeps the page's own text, links and headings readable on a dark ground of the editor's. Bold letters
+ * would get thinner by it, so it is only for pages with such a ground.
+ */
+const edgeStyle = `<style>
+:root { --edge: 0 0 2px #fff, 0 0 2px #fff, 0 0 2px #fff; text-shadow: var(--edge); }
 svg { text-shadow: none; }
 </style>`
 
-/** Returns whether an editor has set colours that need a white page: a dark text, or a light ground. */
-const needsWhitePage = (content: string, { colors, fontColor }: Theme): boolean => {
+/** Returns the values that an editor has set as colours of texts and of their grounds. */
+const readColors = (content: string, fillIn: FillIn) => {
   const markup = content.match(/<style[\s\S]*?<\/style>|<[^<>]+>/gi)?.join('') ?? ''
-  const hasUnreadable = (declarations: RegExp, other: string) =>
-    Array.from(markup.matchAll(declarations)).some(([, value]) =>
-      colorsIn(value!).some(color => contrastOf(color, other) < 2.5),
-    )
-  return hasUnreadable(TEXT_COLORS, colors.white) || hasUnreadable(GROUNDS, fontColor.primary)
+  const read = (declarations: RegExp) =>
+    Array.from(markup.matchAll(declarations), ([, value]) => fillIn(value!))
+  return {
+    // Office programs call black "windowtext".
+    texts: read(TEXT_COLORS).map(value => value.replace(/initial|windowtext/i, 'black')),
+    grounds: read(GROUNDS),
+  }
 }
+
+type EditorsColors = ReturnType<typeof readColors>
+type FillIn = ReturnType<typeof readVariables>
+
+/** Returns whether an editor has set colours that need a white page: a dark text, or a light ground. */
+const needsWhitePage = ({ texts, grounds }: EditorsColors, { colors, fontColor }: Theme) => {
+  const isUnreadableOn = (other: string) => (color: string) => contrastOf(color, other) < 2.5
+  return (
+    texts.flatMap(value => colorsIn(value, 'black')).some(isUnreadableOn(colors.white)) ||
+    grounds.flatMap(value => colorsIn(value, 'white')).some(isUnreadableOn(fontColor.primary))
+  )
+}
+
+const hasDarkGround = ({ grounds }: EditorsColors) =>
+  grounds.some(
+    value =>
+      /url\(|gradient/i.test(value) ||
+      colorsIn(value, 'black').some(color => contrastOf(color, 'white') > 2),
+  )
 
 /**
  * Gives text that hardly shows on a white page a dark edge, and darker text within it none. The phone can
  * be in dark mode all the same, for which some editors set colours of their own.
  */
-const mendForWhitePage = (content: string): string => {
+const mendForWhitePage = (content: string, fillIn: FillIn): string => {
   const attributes = Array.from(
     content.matchAll(/<[^<>]+\scolor\s*=\s*["']?([^"'\s>]+)/gi),
     ([, color]) => `:where([color="${color}"]){${getEdge(color!)}}`,
@@ -43,15 +71,15 @@ const mendForWhitePage = (content: string): string => {
     // A title that is filled with its ground would show the edge alone.
     const isFilled = block.includes('text-fill')
     const color = isFilled ? 'transparent' : Array.from(block.matchAll(TEXT_COLORS)).at(-1)?.[1]
-    return color ? prepend(block, getEdge(color)) : block
+    return color ? prepend(block, getEdge(fillIn(color))) : block
   })
   const page = `<style>${Array.from(new Set(attributes)).join('')}</style>${mended}`
   return page.replace(/prefers-color-scheme\s*:\s*dark/gi, 'max-width: 0')
 }
 
 const getEdge = (value: string) => {
-  const [color] = colorsIn(value)
-  if (color && contrastOf(color, 'white') < 1.5) return DARK_EDGE
+  const [color] = colorsIn(value, 'black')
+  if (color && contrastOf(color, 'white') < 1.95) return DARK_EDGE
   return `text-shadow:${value.includes('inherit') ? 'inherit' : 'none'}`
 }
 
@@ -59,11 +87,20 @@ const getEdge = (value: string) => {
 const TEXT_COLORS = /[\s;"'{]color\s*[:=]\s*["']?([^;"'}>]+)/gi
 const GROUNDS = /[\s;"'{](?:bgcolor|background(?:-color|-image)?)\s*[:=]\s*["']?([^;"'}>]+)/gi
 
-/** Returns the colours in a CSS value, but for transparent ones. Office programs call black "windowtext". */
-const colorsIn = (value: string) => {
-  const css = value.toLowerCase().replaceAll('windowtext', 'black')
-  const names = css.match(/url\([^)]*\)|#[\da-f]+|(?:rgb|hsl)a?\([^)]*\)|[a-z]+/g) ?? []
-  // Browsers know more ways to write the transparency than React Native.
-  const solid = names.map(name => name.replace(/\s*\/.*/, ')'))
-  return solid.filter(name => Number(processColor(name) ?? 0) >>> 24 > 0)
+/**
+ * Returns the colours in a CSS value or an HTML attribute, but for nearly transparent ones. `unknown`
+ * replaces those that React Native cannot read, such as `oklch()`.
+ */
+const colorsIn = (value: string, unknown: string) => {
+  const css = value.toLowerCase().replaceAll('deg', '').replace(UNKNOWN_COLORS, `${unknown} (`)
+  const names = css.match(
+    /url\([^)]*\)|#?\b[\da-f]{6}\b|#[\da-f]+|(?:rgb|hsl)a?\([^)]*\)|\b[a-z]+/g,
+  )
+  // Browsers know more ways to write a colour than React Native.
+  const known = (names ?? []).map(name =>
+    name.replace(/^[\da-f]{6}$/, '#$&').replace(/\s*\/.*/, ')'),
+  )
+  return known.filter(name => Number(processColor(name) ?? 0) >>> 24 > 63)
 }
+
+const UNKNOWN_COLORS = /\b(?:(?:ok)?l(?:ab|ch)|color(?:-mix)?)\(/g

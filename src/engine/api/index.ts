@@ -51,12 +51,13 @@ export { FederationsApi } from './federations'
 export { ExportsApi } from './exports'
 export { SegmentsApi } from './segments'
 
-export { sendChange, withAccepted } from './memberChanges'
 export {
   dropMembershipSaves,
   queueMembershipSave,
   readMembership,
+  sendChange,
   waitForMembershipSaves,
+  withSentChanges,
 } from './membershipSaves'
 export { lasting, RequestError } from './request'
 export type { FullResponse, RequestHandle, ServiceOptions } from './request'

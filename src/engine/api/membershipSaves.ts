@@ -1,4 +1,7 @@
 import { inTime, limitWait } from '@/device/patience'
+import { keepEqual } from '@/engine/utils/keepEqual'
+import type { User, UserClientSettings, UserMetadata } from '@/engine/utils/records'
+import type { RequestHandle } from './request'
 
 /** Milliseconds that a log-out or a restart waits for saves. */
 const LEAVING_PATIENCE = 5000
@@ -25,6 +28,75 @@ export const queueMembershipSave = <Answer>(
   last = turn.catch(() => undefined)
   return turn
 }
+
+/** The server replaces each of these parts as a whole. */
+type MemberParts = Partial<User> & { settings?: UserClientSettings; metadata?: UserMetadata }
+
+interface SentChange {
+  /** Returns the changed parts. Applied once more, it must change nothing. */
+  apply: (held: MemberParts) => MemberParts
+  isAccepted: boolean
+  /** False once its request has ended, and what that has undone is saved again. */
+  isOpen: boolean
+}
+
+/** The changes of the member's record, in the order in which they were sent. */
+let sentChanges: SentChange[] = []
+
+/**
+ * Sends a change of the member's record. Returns the changed parts once the server has accepted them.
+ *
+ * A slow server can carry out a change long after its turn, and undo what it has accepted since. So while
+ * a request is open, each save also contains the changes accepted meanwhile. `repeat` has to send an empty
+ * change. It is called if something has been undone, unless the member has signed out.
+ */
+export const sendChange = async <Parts extends MemberParts>(
+  held: MemberParts,
+  apply: (held: MemberParts) => Parts,
+  send: (parts: Parts) => Promise<RequestHandle>,
+  repeat: () => Promise<unknown>,
+): Promise<Parts> => {
+  const changes = sentChanges
+  const own: SentChange = { apply, isAccepted: false, isOpen: true }
+  const parts = apply(withAccepted(held))
+  changes.push(own)
+  const close = () => {
+    own.isOpen = false
+    if (!changes.some(({ isOpen }) => isOpen)) changes.length = 0
+  }
+  try {
+    const { request } = await send(parts)
+    await request
+  } catch (error) {
+    close()
+    throw error
+  }
+  own.isAccepted = true
+  const accepted = keepEqual(parts, pickLike(parts, withAccepted(parts)))
+  const hasUndone = accepted !== parts && changes === sentChanges
+  if (hasUndone) void repeat().then(close, close)
+  else close()
+  return accepted
+}
+
+const withAccepted = <Parts extends MemberParts>(held: Parts): Parts =>
+  sentChanges.reduce(
+    (merged, { apply, isAccepted }) => (isAccepted ? { ...merged, ...apply(merged) } : merged),
+    held,
+  )
+
+/** Adds to a loaded member the accepted changes that a late one may have undone. */
+export const withSentChanges = (user: User): User => {
+  if (!sentChanges.length || !user?.client) return user
+  const { information, settings: held } = user.client
+  const parts = withAccepted({ ...user, settings: held, metadata: information?.metadata })
+  const { settings, metadata, ...fields } = parts
+  const client = { ...user.client, settings, information: { ...information, metadata } }
+  return { ...fields, client }
+}
+
+const pickLike = <Parts extends object>(parts: Parts, from: Parts): Parts =>
+  Object.fromEntries(Object.keys(parts).map(name => [name, from[name as keyof Parts]])) as Parts
 
 /**
  * Reads a record that membership saves change. If a save finishes during the request, the response
@@ -57,5 +129,6 @@ export const waitForMembershipSaves = () =>
 /** Called on sign-out. Drops queued saves, so that the next member's saves do not wait for them. */
 export const dropMembershipSaves = () => {
   session = {}
+  sentChanges = []
   last = Promise.resolve()
 }

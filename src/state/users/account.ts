@@ -29,8 +29,7 @@ const saveFields =
     const member = followMember(getState)
     dispatch({ type: 'UPDATE_USER_REQUEST' })
     return queueMembershipSave(async () => {
-      const saved = await sendChange(
-        member,
+      const data = await sendChange(
         getConnectedUser(getState()),
         held => {
           // The server replaces each field as a whole. Merging the locations lets a form send the
@@ -39,10 +38,11 @@ const saveFields =
           const fields = { ...held, ...change, locations }
           return Object.fromEntries(names.map(name => [name, fields[name]]))
         },
-        data => userCoreApi.updateUser({ ...member.ids, data }),
+        sent => userCoreApi.updateUser({ ...member.ids, data: sent }),
         () => dispatch(saveFields(names, {})),
       )
-      return saved && dispatch({ type: 'UPDATE_USER_SUCCESS', data: saved } satisfies AccountAction)
+      if (!member.isSameMember()) return undefined
+      return dispatch({ type: 'UPDATE_USER_SUCCESS', data } satisfies AccountAction)
     })
   }
 

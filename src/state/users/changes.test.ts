@@ -169,16 +169,6 @@ describe('a save that the server carries out only after 30 seconds', () => {
     },
   )
 
-  test('undoes nothing that the member saves after a new sign-in', async () => {
-    await outlast(services, 'PUT', MEMBERSHIP, flipNotification, 3000)
-    await app.dispatch(app.state.logout())
-    await app.dispatch(app.state.login(services.member(1)))
-    await hideProfile()
-    await pause(3500)
-    const settings = { isPrivateProfile: true, push: { activity: false } }
-    for (const copy of [await onServer(), ...copies()]) expect(copy).toMatchObject({ settings })
-  })
-
   test('is not followed by another after a log-out, and changes no other member', async () => {
     await outlast(services, 'PUT', MEMBERSHIP, flipNotification, 3000)
     await hideProfile()

@@ -36,7 +36,6 @@ const saveSettings =
       return await dispatch(
         saveInTurn(async () => {
           const saved = await sendChange(
-            member,
             { settings: getUserSettings(getState()) },
             ({ settings: held = {} }) => ({
               settings: { ...held, ...(typeof change === 'function' ? change(held) : change) },
@@ -44,8 +43,9 @@ const saveSettings =
             settings => usersApi[endpoint]({ ...member.ids, ...settings }),
             () => dispatch(saveSettings(endpoint, {})),
           )
+          if (!member.isSameMember()) return undefined
           const type = SharedActionTypes.SETTINGS_SAVED
-          return saved && dispatch({ type, ...saved } satisfies AccountAction)
+          return dispatch({ type, ...saved } satisfies AccountAction)
         }),
       )
     } catch {
@@ -70,7 +70,6 @@ export const updateUserClient =
       return await dispatch(
         saveInTurn(async () => {
           const saved = await sendChange(
-            member,
             { settings: getUserSettings(getState()), metadata: getClientMetadata(getState()) },
             ({ settings, metadata }) => ({
               settings: mergeDeep(settings, settingsChange),
@@ -79,9 +78,10 @@ export const updateUserClient =
             membership => usersApi.editUserClient({ ...member.ids, ...membership }),
             () => dispatch(updateUserClient({}, {})),
           )
+          if (!member.isSameMember()) return undefined
           const type = SharedActionTypes.MEMBERSHIP_SAVED
           const unsavedMetadata = withoutSaved(getState())
-          return saved && dispatch({ type, ...saved, unsavedMetadata } satisfies AccountAction)
+          return dispatch({ type, ...saved, unsavedMetadata } satisfies AccountAction)
         }),
       )
     } catch {
@@ -114,7 +114,6 @@ export const updateUserMeta =
       await dispatch(
         saveInTurn(async () => {
           const saved = await sendChange(
-            member,
             { metadata: getMetadata() },
             ({ metadata }) => ({ metadata: { ...metadata, ...change } }),
             ({ metadata: accepted }) => {
@@ -124,7 +123,7 @@ export const updateUserMeta =
             },
             () => dispatch(updateUserMeta({})),
           )
-          if (saved) show(saved.metadata, withoutSaved(getState()))
+          if (member.isSameMember()) show(saved.metadata, withoutSaved(getState()))
         }),
       )
     } catch (error) {
@@ -160,8 +159,7 @@ export const followMember = (getState: () => RootState) => {
   const { signOuts } = getState()
   const id = getConnectedUser(getState())._id as string
   const clientId = getStoreClientId(getState()) as string
-  const isSameMember = () =>
-    getConnectedUser(getState())._id === id && getStoreClientId(getState()) === clientId
+  const isSameMember = () => getConnectedUser(getState())._id === id
   return {
     ids: { id, clientId },
     isSameMember,

@@ -2,7 +2,7 @@ import { isIOS } from '@/config/platform'
 import { AsyncStorageConstants } from '@/config/storageKeys'
 import { storage } from '@/device/storage'
 import { whenIdle } from '@/device/whenIdle'
-import { readMembership, usersApi, withAccepted } from '@/engine/api'
+import { readMembership, usersApi, withSentChanges } from '@/engine/api'
 import { challengesActions, clientActions, leaderboardActions } from '@/engine/store'
 import type { User } from '@/engine/utils/records'
 import { updateLanguageFromUserLanguage } from '@/i18n'
@@ -106,7 +106,7 @@ export const getUser =
         getStatus = sent.getStatus
         return sent.request
       })
-      const user = withAccepted(loaded, clientId as string)
+      const user = withSentChanges(loaded)
       const consent = await getCookiesFromStorage()
       if (!isOfThisSession()) return drop()
       failures.end()

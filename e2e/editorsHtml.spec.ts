@@ -74,15 +74,21 @@ test('what is still too wide can be reached by scrolling', async ({ page }) => {
   await expect.poll(scroll).toBe(200)
 })
 
-test('words break only where the page would be too wide', async ({ page }) => {
+test('words break only where they would be cut off', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 900 })
   const floating = `<img src="${picture}" style="float: left; height: 90px; width: 250px">`
   await show(
     page,
-    `<p id="beside">${floating}Headlamps on Saturday</p><p id="long">${'long'.repeat(30)}</p>`,
+    `<p id="beside">${floating}Headlamps on Saturday</p>
+    <p id="long">${'long'.repeat(30)}</p>
+    <div style="overflow: hidden; width: 50px"><p id="cut">Company championship</p></div>
+    <p id="whole" style="width: 50px">Company championship</p>`,
     challengeStyle,
   )
-  await expect.poll(() => page.locator('#long').evaluate(text => text.scrollWidth)).toBe(304)
+  const widthOf = (id: string) => page.locator(id).evaluate(text => text.scrollWidth)
+  await expect.poll(() => widthOf('#long')).toBe(304)
+  expect(await widthOf('#cut')).toBe(50)
+  expect(await widthOf('#whole')).toBeGreaterThan(50)
   // The text begins below the picture, where its first word fits.
   expect(await page.locator('#beside').evaluate(text => text.clientHeight)).toBeGreaterThan(100)
 })
@@ -118,6 +124,7 @@ test('what stands beside a picture or a table leaves them their size', async ({ 
     <table><td>${wide}</td><td>${text}</td></table>
     <div style="display: flex"><div>${wide}</div><p>${text}</p></div>
     <table><td>${wide}</td><td>${wide}</td><td>${wide}</td></table>
+    <div style="display: flex">${'<div><img id style="width: 120px"></div>'.repeat(4)}</div>
     <div style="display: flex; overflow-x: auto">${table}${table}</div>`,
     challengeStyle,
   )
@@ -126,7 +133,7 @@ test('what stands beside a picture or a table leaves them their size', async ({ 
     page
       .locator('[id]')
       .evaluateAll((all, most) => all.map(one => Math.min(one.clientWidth, most)), least)
-  await expect.poll(widths).toEqual([90, least, least, 97, 97, 97, least, least])
+  await expect.poll(widths).toEqual([90, least, least, 97, 97, 97, 76, 76, 76, 76, least, least])
   await expect
     .poll(() =>
       page

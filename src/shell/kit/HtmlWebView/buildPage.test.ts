@@ -35,19 +35,17 @@ test.each([
     '<p style="min-height:100vh; height: calc(50dvh - 1em)">5vh</p>',
     '<p style="min-height:844px; height: calc(422px - 1em)">5vh</p>',
   ],
+  [
+    '<img style="width: 600px; height: 400px">',
+    '<img style="width: 600px; aspect-ratio:600/400;max-height:400px">',
+  ],
+  [
+    '<img style="width:6.25in;height:300pt">',
+    '<img style="width:600px;aspect-ratio:600/400;max-height:400px">',
+  ],
   ['<figure style="width: 500%">', '<figure style="max-width:none;width: 500%">'],
 ])('%s becomes %s', (content, mended) => {
   expect(mendMarkup(content, 844)).toBe(mended)
-})
-
-test.each([
-  'width: 600px; height: 300px',
-  'width:6.25in;height:3.125in',
-  'width:450pt; height:225pt',
-])('a picture with "%s" keeps its shape', style => {
-  expect(mendMarkup(`<img style="${style}">`, 844)).toContain(
-    'aspect-ratio:600/300;max-height:300px',
-  )
 })
 
 test.each([

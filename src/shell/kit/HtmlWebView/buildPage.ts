@@ -58,17 +58,30 @@ export const pageScript = `(() => {
     wasResized = true;
     setTimeout(() => { wasResized = false; });
   });
-  // Words that fit into the page stay whole, such as those beside a picture.
+  // An inline element has no width of its own.
+  const boxOf = element =>
+    element.clientWidth || element === root ? element : boxOf(element.parentElement);
+  // Returns whether a text ends outside the page, its cell of a table, or a box that hides what is too wide.
+  const isCutOff = (text, element) => {
+    const { display, overflowX } = getComputedStyle(element);
+    const { left, right } = element.getBoundingClientRect();
+    const isEdge = element === root || display === 'table-cell' || overflowX === 'hidden';
+    return (isEdge && (text.left < left - 1 || text.right > right + 1)) ||
+      (element !== root && isCutOff(text, element.parentElement));
+  };
+  // Other words stay whole, such as those beside a picture. Each change costs a layout, so all texts are
+  // measured first.
   const breakLongWords = () => {
     const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
     const range = document.createRange();
+    const tooLong = [];
     while (texts.nextNode()) {
       range.selectNode(texts.currentNode);
-      const { left, width } = range.getBoundingClientRect();
-      const start = left + document.body.scrollLeft;
-      const fits = start > -1 && start + width < root.clientWidth + 1;
-      if (!fits) texts.currentNode.parentElement.style.overflowWrap = 'break-word';
+      const text = range.getBoundingClientRect();
+      const box = boxOf(texts.currentNode.parentElement);
+      if (text.width > box.offsetWidth + 1 && isCutOff(text, box)) tooLong.push(texts.currentNode);
     }
+    tooLong.forEach(({ parentElement }) => { parentElement.style.overflowWrap = 'break-word'; });
   };
   const report = () => {
     const { body } = document;
@@ -76,10 +89,11 @@ export const pageScript = `(() => {
     // A phone's web view does not scroll, but its body can.
     if (root.scrollWidth > root.clientWidth) {
       root.style.overflowX = 'hidden';
+      body.style.height = 'auto';
       body.style.overflowX = 'auto';
     }
     if (body.style.overflowX) {
-      // A body that scrolls cuts off what hangs over its lower edge.
+      // A body that scrolls cuts off what hangs over its lower edge, so it gets that much padding.
       body.style.paddingBottom = '';
       const { paddingBottom } = getComputedStyle(body);
       const overhang = body.scrollHeight - body.clientHeight;
@@ -104,12 +118,44 @@ export const pageScript = `(() => {
   // Where an editor has set no alignment, the text beside a picture would stretch it.
   const keepPictureShapes = () => document.querySelectorAll('img[height]').forEach(picture => {
     const { alignItems } = getComputedStyle(picture.parentElement);
-    const isStretched = /normal|stretch/.test(alignItems) && !picture.style.width;
-    if (isStretched) picture.style.alignSelf = 'flex-start';
+    const isWholeWidth = picture.clientWidth === Number(picture.getAttribute('width'));
+    const fills = getComputedStyle(picture).objectFit !== 'fill' && !isWholeWidth;
+    if (/normal|stretch/.test(alignItems) && !fills) picture.style.alignSelf = 'flex-start';
   });
+  // In a table or a column, a text can squeeze the pictures beside it. Small ones keep their width then, and
+  // others 40% of the page, unless their column or several pictures side by side would no longer fit.
+  const widenPictures = () => {
+    const isColumn = ({ parentElement }) => /flex|table-row$/.test(getComputedStyle(parentElement).display);
+    const columnOf = element =>
+      isColumn(element) ? element : element !== document.body && columnOf(element.parentElement);
+    const isTooWide = ({ column }) => {
+      const row = column.parentElement;
+      const right = row.getBoundingClientRect().left + row.scrollWidth;
+      const isGallery = row.querySelectorAll('img').length > 2;
+      return column.scrollWidth > column.clientWidth || (isGallery && right > root.clientWidth + 1);
+    };
+    const inRows = [...document.querySelectorAll('img[style]')].flatMap(picture => {
+      const width = Number(picture.style.width.replace('px', ''));
+      // What is hidden has no size yet.
+      const column = width && picture.offsetParent && columnOf(picture);
+      const least = width < 200 ? width : Math.min(width, 0.4 * root.clientWidth);
+      return column ? [{ column, least, picture }] : [];
+    });
+    inRows.forEach(({ picture: { style } }) => {
+      if (style.getPropertyValue('--small')) style.maxWidth = '100%';
+    });
+    const squeezed = inRows
+      .filter(({ least, picture }) => picture.clientWidth < least)
+      .map(each => ({ ...each, wasTooWide: isTooWide(each) }));
+    squeezed.forEach(({ least, picture }) => { picture.style.minWidth = least + 'px'; });
+    squeezed
+      .filter(each => !each.wasTooWide && isTooWide(each))
+      .forEach(({ picture }) => { picture.style.minWidth = ''; });
+  };
   // A phone knows the width of the page only once it has loaded.
   setTimeout(() => {
     keepPictureShapes();
+    widenPictures();
     letWideTablesScroll();
     report();
     new ResizeObserver(report).observe(root);

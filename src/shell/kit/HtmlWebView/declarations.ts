@@ -11,12 +11,14 @@ export const replaceDeclarations = (html: string, replace: (block: string) => st
 export const prepend = (block: string, declaration: string): string =>
   block.replace(/["'{]/, start => `${start}${declaration};`)
 
-/** Returns a function that replaces the CSS variables of a piece of HTML in a value. */
+/**
+ * Returns a function that replaces the CSS variables of a piece of HTML in a value. A variable can have
+ * several values, as for dark mode.
+ */
 export const readVariables = (html: string) => {
   const variables = new Map<string, string>()
   for (const [, name, value] of html.matchAll(/[\s;"'{](--[\w-]+)\s*:([^;"'{}]+)/g))
-    // Later values are often for dark mode.
-    if (!variables.has(name!)) variables.set(name!, value!)
+    variables.set(name!, `${variables.get(name!) ?? ''} ${value}`)
   const replaceOnce = (value: string) =>
     value.replace(VARIABLE, (_, name, fallback = '') => variables.get(name) ?? fallback)
   // The value of a variable can be another one.

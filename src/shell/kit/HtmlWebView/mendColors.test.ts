@@ -43,6 +43,11 @@ test.each([
   ['a style attribute', '<p style="color: #fff">', /<p style="text-shadow:0 0 1px #000/],
   ['pale blue', '<p style="color: #c3cfe2">', /<p style="text-shadow:0 0 1px #000/],
   ['orange', '<p style="color: #f90">', /<p style="text-shadow:none/],
+  [
+    'a variable with a dark value',
+    '<i style="--c: #fff; --c: #454d54"><b style="color: var(--c)">',
+    /<b style="text-shadow:none/,
+  ],
   ['a rule', '<style>p { color: #fff }</style>', /{text-shadow:0 0 1px #000/],
   ['an attribute', '<font color="#fff">', /\[color="#fff"\]\){text-shadow:0 0 1px #000/],
   ['darker text within', '<b style="color: red">', /<b style="text-shadow:none/],

@@ -24,7 +24,6 @@ const sheetStyle = '<style>body { background: #fff; margin: 0; padding: 12px; }<
  */
 const edgeStyle = `<style>
 :root { --edge: 0 0 2px #fff, 0 0 2px #fff, 0 0 2px #fff; text-shadow: var(--edge); }
-svg { text-shadow: none; }
 </style>`
 
 /** Returns the values that an editor has set as colours of texts and of their grounds. */
@@ -68,18 +67,19 @@ const mendForWhitePage = (content: string, fillIn: FillIn): string => {
     ([, color]) => `:where([color="${color}"]){${getEdge(color!)}}`,
   )
   const mended = replaceDeclarations(content, block => {
-    // A title that is filled with its ground would show the edge alone.
-    const isFilled = block.includes('text-fill')
-    const color = isFilled ? 'transparent' : Array.from(block.matchAll(TEXT_COLORS)).at(-1)?.[1]
+    // A title that is filled with its ground would show the edges alone.
+    if (block.includes('text-fill')) return prepend(block, 'text-shadow:none;--edge:none')
+    const color = Array.from(block.matchAll(TEXT_COLORS)).at(-1)?.[1]
     return color ? prepend(block, getEdge(fillIn(color))) : block
   })
-  const page = `<style>${Array.from(new Set(attributes)).join('')}</style>${mended}`
+  const page = `<style>:root{color-scheme:light!important}${Array.from(new Set(attributes)).join('')}</style>${mended}`
   return page.replace(/prefers-color-scheme\s*:\s*dark/gi, 'max-width: 0')
 }
 
 const getEdge = (value: string) => {
-  const [color] = colorsIn(value, 'black')
-  if (color && contrastOf(color, 'white') < 1.95) return DARK_EDGE
+  const colors = colorsIn(value, 'black')
+  const isPale = colors.length > 0 && colors.every(color => contrastOf(color, 'white') < 1.95)
+  if (isPale) return DARK_EDGE
   return `text-shadow:${value.includes('inherit') ? 'inherit' : 'none'}`
 }
 

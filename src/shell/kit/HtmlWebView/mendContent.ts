@@ -68,13 +68,15 @@ const mendPicture = (block: string) => {
   const isLow = getPixels(block, 'height') < 100 && /[\s;"'{]width\s*:\s*auto/i.test(block)
   const isMoved = /position\s*:\s*absolute|[\s:(]-\.?\d/i.test(block)
   const isCropped = isMoved && /[\s;"'{]width\s*:\s*(?:\d|calc)/i.test(block)
-  if (isLow || isCropped) return prepend(block, 'max-width:none')
-  if (width < 200) return prepend(block, 'max-width:none;--small:1')
-  if (!width || block.startsWith('{')) return block
-  return block.replace(
+  const isSmall = width < 200
+  const isRule = block.startsWith('{')
+  if (isLow || isCropped || (isSmall && isRule)) return prepend(block, 'max-width:none')
+  if (!width || isRule) return block
+  const shaped = block.replace(
     /([\s;"'])height\s*:\s*([\d.]+)px/i,
     `$1aspect-ratio:${width}/$2;max-height:$2px`,
   )
+  return isSmall ? prepend(shaped, 'max-width:none;--small:1') : shaped
 }
 
 /** Returns NaN for a length in another unit. */

@@ -121,8 +121,6 @@ export const pageScript = `(() => {
     const isWholeWidth = picture.clientWidth === Number(picture.getAttribute('width'));
     const fills = getComputedStyle(picture).objectFit !== 'fill' && !isWholeWidth;
     if (/normal|stretch/.test(alignItems) && !fills) picture.style.alignSelf = 'flex-start';
-    // A picture of a single dot is stretched to a line or a gap.
-    if (picture.naturalWidth === 1) picture.style.height = picture.getAttribute('height') + 'px';
   });
   // In a table or a column, a text can squeeze the pictures beside it. Small ones keep their width then, and
   // others 40% of the page, unless their column or several pictures side by side would no longer fit.

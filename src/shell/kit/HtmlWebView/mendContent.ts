@@ -3,13 +3,15 @@ import { DARK_EDGE, prepend, replaceDeclarations } from './declarations'
 /**
  * Lets what an editor has written for a wide page fit on a phone. This style sheet stands in front of
  * all others. Each rule is as weak as a tag's name, so that any rule of the editor's wins. With a limit
- * in percent, an icon can vanish beside a text.
+ * in percent, an icon can vanish beside a text. Very thin pictures are dots that are stretched to lines.
  */
 export const fitStyle = `<style>
 img, video, iframe, object, embed, canvas, figure, table { max-width: 100%; }
 svg { max-width: 100vw; }
 div:where(.wp-caption) { max-width: 100%; }
-img:where([width]), video { height: auto; }
+img:where([width]:not([width="1"], [height="1"], [height="2"], [height="3"], [height="4"])), video {
+  height: auto;
+}
 figure { margin-left: 0; margin-right: 0; }
 pre { white-space: pre-wrap; }
 mark, svg { text-shadow: none; }

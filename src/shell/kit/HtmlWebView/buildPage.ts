@@ -118,9 +118,10 @@ export const pageScript = `(() => {
   // Where an editor has set no alignment, the text beside a picture would stretch it.
   const keepPictureShapes = () => document.querySelectorAll('img[height]').forEach(picture => {
     const { alignItems } = getComputedStyle(picture.parentElement);
-    const isWholeWidth = picture.clientWidth === Number(picture.getAttribute('width'));
-    const fills = getComputedStyle(picture).objectFit !== 'fill' && !isWholeWidth;
-    if (/normal|stretch/.test(alignItems) && !fills) picture.style.alignSelf = 'flex-start';
+    // A picture that is cropped to a width of its own may be as high as the text.
+    const hasOwnWidth = picture.clientWidth !== Number(picture.getAttribute('width'));
+    const fillsRow = getComputedStyle(picture).objectFit !== 'fill' && hasOwnWidth;
+    if (/normal|stretch/.test(alignItems) && !fillsRow) picture.style.alignSelf = 'flex-start';
   });
   // In a table or a column, a text can squeeze the pictures beside it. Small ones keep their width then, and
   // others 40% of the page, unless their column or several pictures side by side would no longer fit.

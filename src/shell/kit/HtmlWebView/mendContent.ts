@@ -63,7 +63,8 @@ export const mendMarkup = (content: string, windowHeight: number): string => {
 
 /**
  * Small pictures fit on every phone, and would vanish beside a text like icons. What lies over the edges
- * of its box is cropped on purpose. Other pictures keep their shape when they have to shrink.
+ * of its box is cropped on purpose. Other pictures keep their shape when they have to shrink. By `--small`,
+ * the page's script finds the small ones, which may shrink where several stand side by side.
  */
 const mendPicture = (block: string) => {
   const width = getPixels(block, 'width')

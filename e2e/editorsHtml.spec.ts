@@ -1,6 +1,7 @@
 import type { Page } from '@playwright/test'
-import { buildPage, pageScript } from '../src/shell/kit/HtmlWebView/buildPage'
+import { buildPage } from '../src/shell/kit/HtmlWebView/buildPage'
 import { defaultStyle } from '../src/shell/kit/HtmlWebView/defaultStyle'
+import { pageScript } from '../src/shell/kit/HtmlWebView/pageScript'
 import { colors } from '../src/theme/palette'
 import { expect, test } from './fixtures'
 

@@ -1,3 +1,4 @@
+import { takeFilesOut } from '../embeddedFiles'
 import { formatNumber } from '../numbers'
 import { round } from './distance'
 
@@ -16,7 +17,8 @@ export function formatStringWithMeasurementSystem({
 }): string {
   if (!objective) return ''
   let isMeasured = false
-  const rewritten = objective
+  const { text, putFilesBack } = takeFilesOut(objective)
+  const rewritten = text
     .replaceAll('&egrave;', 'è')
     .replace(MEASURE, (_measure, number: string, words: string) => {
       isMeasured = true
@@ -27,7 +29,7 @@ export function formatStringWithMeasurementSystem({
         ? `${formatNumber(round(value * imperial.factor), { locale })} ${imperial.word}`
         : `${formatNumber(value, { locale })} ${word}`
     })
-  return isMeasured ? rewritten : objective
+  return isMeasured ? putFilesBack(rewritten) : objective
 }
 
 const KILOMETRE = { factor: 0.621371, word: 'mile' }

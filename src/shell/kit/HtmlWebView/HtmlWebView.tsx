@@ -7,9 +7,10 @@ import { useWindowHeight } from '@/device/windowHeight'
 import { withTheme, type Theme } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
 import { ArticlesPlaceholder } from './ArticlesPlaceholder'
-import { buildPage, pageScript } from './buildPage'
+import { buildPage } from './buildPage'
 import { defaultStyle } from './defaultStyle'
 import { suitColors } from './mendColors'
+import { pageScript } from './pageScript'
 import { useWebFont } from './useWebFont'
 
 interface HtmlWebViewProps extends Pick<

@@ -13,16 +13,28 @@ export const prepend = (block: string, declaration: string): string =>
 
 /**
  * Returns a function that replaces the CSS variables of a piece of HTML in a value. A variable can have
- * several values, as for dark mode.
+ * several values, as for dark mode, and they can contain others. Each variable is filled in only once,
+ * since they can refer to each other.
  */
 export const readVariables = (html: string) => {
-  const variables = new Map<string, string>()
+  const variables = new Map<string, Set<string>>()
   for (const [, name, value] of html.matchAll(/[\s;"'{](--[\w-]+)\s*:([^;"'{}]+)/g))
-    variables.set(name!, `${variables.get(name!) ?? ''} ${value}`)
-  const replaceOnce = (value: string) =>
-    value.replace(VARIABLE, (_, name, fallback = '') => variables.get(name) ?? fallback)
-  // The value of a variable can be another one.
-  return (value: string) => replaceOnce(replaceOnce(replaceOnce(value)))
+    variables.set(name!, (variables.get(name!) ?? new Set()).add(value!))
+  return (value: string) => {
+    const filledIn = new Set<string>()
+    const fillIn = (_: string, name: string, fallback = '') => {
+      const values = variables.get(name)
+      if (!values) return fallback
+      const isFirst = !filledIn.has(name)
+      filledIn.add(name)
+      return isFirst ? Array.from(values).join(' ') : ''
+    }
+    let filled = value
+    while (VARIABLE.test(filled)) filled = filled.replace(VARIABLE, fillIn)
+    return filled
+  }
 }
 
-const VARIABLE = /var\(\s*(--[\w-]+)\s*(?:,([^()]*(?:\([^()]*\)[^()]*)*))?\)/g
+/** Matches the outer one of variables within each other, since the inner one is its fallback. */
+const VARIABLE =
+  /var\(\s*(--[\w-]+)\s*(?:,((?:[^()]|\((?:[^()]|\((?:[^()]|\([^()]*\))*\))*\))*))?\)/

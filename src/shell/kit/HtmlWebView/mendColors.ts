@@ -1,4 +1,5 @@
 import { processColor } from 'react-native'
+import { takeFilesOut } from '@/engine/utils/embeddedFiles'
 import { contrastOf, getLightTheme, type Theme } from '@/theme'
 import { DARK_EDGE, prepend, readVariables, replaceDeclarations } from './declarations'
 
@@ -6,14 +7,17 @@ import { DARK_EDGE, prepend, readVariables, replaceDeclarations } from './declar
  * Returns a text from an editor with the theme that its page needs. In dark mode, a text with colours for
  * a white page stands on a white sheet.
  */
-export const suitColors = (content: string, theme: Theme) => {
+export const suitColors = (html: string, theme: Theme) => {
   const lightTheme = getLightTheme()
   const isDark = theme.colors.white !== lightTheme.colors.white
-  const fillIn = readVariables(content)
+  const { text, putFilesBack } = takeFilesOut(html)
+  const fillIn = readVariables(text)
+  const content = mendButtons(text, fillIn)
   const colors = readColors(content, fillIn)
-  if (isDark && !needsWhitePage(colors, theme)) return { content, theme }
+  if (isDark && !needsWhitePage(colors, theme)) return { content: putFilesBack(content), theme }
   const styles = (isDark ? sheetStyle : '') + (hasDarkGround(colors) ? edgeStyle : '')
-  return { content: styles + mendForWhitePage(content, fillIn), theme: lightTheme }
+  const mended = styles + mendForWhitePage(content, fillIn)
+  return { content: putFilesBack(mended), theme: lightTheme }
 }
 
 const sheetStyle = '<style>body { background: #fff; margin: 0; padding: 12px; }</style>'
@@ -25,6 +29,22 @@ const sheetStyle = '<style>body { background: #fff; margin: 0; padding: 12px; }<
 const edgeStyle = `<style>
 :root { --edge: 0 0 2px #fff, 0 0 2px #fff, 0 0 2px #fff; text-shadow: var(--edge); }
 </style>`
+
+/**
+ * WordPress's buttons have white titles, but it sends them without their style sheet. As links, they would
+ * have the edition's colour, which can be that of their ground.
+ */
+const mendButtons = (content: string, fillIn: FillIn) =>
+  content.replace(/<[^<>]*\bwp-block-button__link\b[^<>]*>/gi, button =>
+    replaceDeclarations(button, block => {
+      const grounds = Array.from(block.matchAll(GROUNDS), ([, value]) => fillIn(value!))
+      const isDark = grounds.some(value => colorsIn(value, 'white').some(color => !isPale(color)))
+      const isWhite = isDark && button.includes('has-background') && !block.match(TEXT_COLORS)
+      return isWhite
+        ? prepend(block, `--link:#fff;${DARK_EDGE.replace('text-shadow', '--edge')}`)
+        : block
+    }),
+  )
 
 /** Returns the values that an editor has set as colours of texts and of their grounds. */
 const readColors = (content: string, fillIn: FillIn) => {
@@ -78,10 +98,11 @@ const mendForWhitePage = (content: string, fillIn: FillIn): string => {
 
 const getEdge = (value: string) => {
   const colors = colorsIn(value, 'black')
-  const isPale = colors.length > 0 && colors.every(color => contrastOf(color, 'white') < 1.95)
-  if (isPale) return DARK_EDGE
+  if (colors.length > 0 && colors.every(isPale)) return DARK_EDGE
   return `text-shadow:${value.includes('inherit') ? 'inherit' : 'none'}`
 }
+
+const isPale = (color: string) => contrastOf(color, 'white') < 1.95
 
 // These match CSS declarations and HTML attributes.
 const TEXT_COLORS = /[\s;"'{]color\s*[:=]\s*["']?([^;"'}>]+)/gi

@@ -1,13 +1,15 @@
+import { takeFilesOut } from '@/engine/utils/embeddedFiles'
 import { DARK_EDGE, prepend, replaceDeclarations } from './declarations'
 
 /**
  * Lets what an editor has written for a wide page fit on a phone. This style sheet stands in front of
  * all others. Each rule is as weak as a tag's name, so that any rule of the editor's wins. With a limit
- * in percent, an icon can vanish beside a text. Very thin pictures are dots that are stretched to lines.
+ * in percent, a drawing can vanish beside a text. Very thin pictures are dots that are stretched to lines.
  */
 export const fitStyle = `<style>
 img, video, iframe, object, embed, canvas, figure, table { max-width: 100%; }
 svg { max-width: 100vw; }
+svg:where([aria-hidden="true"]:not([width], [fill])) { fill: currentColor; }
 div:where(.wp-caption) { max-width: 100%; }
 img:where([width]:not([width="1"], [height="1"], [height="2"], [height="3"], [height="4"])), video {
   height: auto;
@@ -46,10 +48,8 @@ h1:where(.wp-block-cover *) { color: inherit; text-shadow: inherit; }
  * The units of paper, which office programs use, become pixels.
  */
 export const mendMarkup = (content: string, windowHeight: number): string => {
-  // A picture within the text itself, as a `data:` URL, can contain the names of XML namespaces.
-  const loadable = content.replace(FILES, file =>
-    file.includes('data:') ? file : file.replace(HTTP, 'https://'),
-  )
+  const { text, putFilesBack } = takeFilesOut(content)
+  const loadable = text.replace(FILES, file => file.replace(HTTP, 'https://'))
   const pixels: Record<string, number> = { ...PIXELS, vh: windowHeight / 100 }
   const steady = replaceDeclarations(loadable, block => {
     const inPixels = block.replace(LENGTHS, (_, before: string, count: string, unit: string) => {
@@ -58,28 +58,33 @@ export const mendMarkup = (content: string, windowHeight: number): string => {
     })
     return TRACK.test(block) ? prepend(inPixels, 'max-width:none') : inPixels
   })
-  return steady.replace(PICTURES, part => replaceDeclarations(part, mendPicture))
+  const mended = steady.replace(PICTURES, part => {
+    const attribute = Number(/\swidth\s*=\s*["']?(\d+)/i.exec(part)?.[1])
+    return replaceDeclarations(part, block => mendPicture(block, attribute))
+  })
+  return putFilesBack(mended)
 }
 
 /**
- * Small pictures fit on every phone, and would vanish beside a text like icons. What lies over the edges
- * of its box is cropped on purpose. Other pictures keep their shape when they have to shrink. By `--small`,
- * the page's script finds the small ones, which may shrink where several stand side by side.
+ * What lies over the edges of its box is cropped on purpose. Other pictures keep their shape when they
+ * have to shrink.
  */
-const mendPicture = (block: string) => {
+const mendPicture = (block: string, attribute: number) => {
   const width = getPixels(block, 'width')
   const isLow = getPixels(block, 'height') < 100 && /[\s;"'{]width\s*:\s*auto/i.test(block)
   const isMoved = /position\s*:\s*absolute|[\s:(]-\.?\d/i.test(block)
   const isCropped = isMoved && /[\s;"'{]width\s*:\s*(?:\d|calc)/i.test(block)
-  const isSmall = width < 200
   const isRule = block.startsWith('{')
-  if (isLow || isCropped || (isSmall && isRule)) return prepend(block, 'max-width:none')
-  if (!width || isRule) return block
-  const shaped = block.replace(
+  if (isLow || isCropped || (isRule && width < 200)) return prepend(block, 'max-width:none')
+  if (isRule) return block
+  // A limit that is not below the picture's own width would let it be wider than the page.
+  const hasNoLimit = getPixels(block, 'max-width') >= (width || attribute)
+  const limited = hasNoLimit ? block.replace(/max-width\s*:\s*[\d.]+px/i, 'max-width:100%') : block
+  if (!width) return limited
+  return limited.replace(
     /([\s;"'])height\s*:\s*([\d.]+)px/i,
     `$1aspect-ratio:${width}/$2;max-height:$2px`,
   )
-  return isSmall ? prepend(shaped, 'max-width:none;--small:1') : shaped
 }
 
 /** Returns NaN for a length in another unit. */

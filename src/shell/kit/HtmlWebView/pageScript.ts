@@ -1,0 +1,177 @@
+/**
+ * Disables zoom, and reports the height of the page once its layout has settled and whenever it
+ * changes later, so that pictures that load late are not cut off. A page that grows with its own
+ * frame would grow for ever, so only the first few such changes are reported.
+ */
+export const pageScript = `(() => {
+  const viewport = document.createElement('meta');
+  viewport.name = 'viewport';
+  viewport.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
+  document.head.appendChild(viewport);
+
+  const root = document.documentElement;
+  let wasResized = false;
+  let echoes = 0;
+  addEventListener('resize', () => {
+    wasResized = true;
+    setTimeout(() => { wasResized = false; });
+  });
+  // An inline element has no width of its own.
+  const boxOf = element =>
+    element.clientWidth || element === root ? element : boxOf(element.parentElement);
+  // Returns whether a text ends outside the page, its cell of a table, or a box that hides what is too wide.
+  const isCutOff = (text, element) => {
+    const { display, overflowX } = getComputedStyle(element);
+    const { left, right } = element.getBoundingClientRect();
+    const isEdge = element === root || display === 'table-cell' || overflowX === 'hidden';
+    return (isEdge && (text.left < left - 1 || text.right > right + 1)) ||
+      (element !== root && isCutOff(text, element.parentElement));
+  };
+  // Other words stay whole, such as those beside a picture. Each change costs a layout, so all texts are
+  // measured first.
+  const breakLongWords = () => {
+    const texts = document.createTreeWalker(document.body, NodeFilter.SHOW_TEXT);
+    const range = document.createRange();
+    const tooLong = [];
+    while (texts.nextNode()) {
+      range.selectNode(texts.currentNode);
+      const text = range.getBoundingClientRect();
+      const box = boxOf(texts.currentNode.parentElement);
+      if (text.width > box.offsetWidth + 1 && isCutOff(text, box)) tooLong.push(texts.currentNode);
+    }
+    tooLong.forEach(({ parentElement }) => { parentElement.style.overflowWrap = 'break-word'; });
+  };
+  const report = () => {
+    const { body } = document;
+    widenPictures();
+    breakLongWords();
+    // A phone's web view does not scroll, but its body can.
+    if (root.scrollWidth > root.clientWidth) {
+      root.style.overflowX = 'hidden';
+      body.style.height = 'auto';
+      body.style.overflowX = 'auto';
+    }
+    if (body.style.overflowX) {
+      // A body that scrolls cuts off what hangs over its lower edge, so it gets that much padding.
+      body.style.paddingBottom = '';
+      const { paddingBottom } = getComputedStyle(body);
+      const overhang = body.scrollHeight - body.clientHeight;
+      body.style.paddingBottom = 'calc(' + paddingBottom + ' + ' + overhang + 'px)';
+    }
+    echoes = wasResized ? echoes + 1 : 0;
+    if (echoes > 3) return;
+    const height = Math.max(body.scrollHeight, root.offsetHeight);
+    window.ReactNativeWebView.postMessage(String(height));
+  };
+
+  const canScroll = element =>
+    element && (/auto|scroll/.test(getComputedStyle(element).overflowX) || canScroll(element.parentElement));
+  const findWideTables = () => [...document.querySelectorAll('table')].filter(table => {
+    const { left, right } = table.getBoundingClientRect();
+    const fits = left >= 0 && right <= root.clientWidth;
+    return !fits && !table.parentElement.closest('table') && !canScroll(table.parentElement);
+  });
+  // Newsletters are tables within tables, each as wide as on a computer.
+  const narrowInnerTables = () => findWideTables()
+    .flatMap(table => [...table.querySelectorAll('table')])
+    .map(({ offsetWidth, style }) => ({ offsetWidth, style }))
+    .forEach(({ offsetWidth, style }) => { style.width = 'min(' + offsetWidth + 'px, 100%)'; });
+  const letWideTablesScroll = () => findWideTables().forEach(table => {
+    const scroller = document.createElement('div');
+    scroller.style.overflowX = 'auto';
+    table.replaceWith(scroller);
+    scroller.appendChild(table);
+  });
+
+
+  // Cells of tables, and children of flex boxes.
+  const isColumn = element =>
+    /flex|table(-row)?$/.test(getComputedStyle(element.parentElement).display) &&
+    !/^table-(row|header|footer)/.test(getComputedStyle(element).display);
+  const countColumnsWithPictures = ({ parentElement }) => {
+    if (getComputedStyle(parentElement).flexDirection === 'column') return 1;
+    return [...parentElement.children].filter(each => each.matches('img') || each.querySelector('img')).length;
+  };
+  const upFrom = element => element === document.body ? [] : [element, ...upFrom(element.parentElement)];
+  // Finds the pictures in rows for which the editor has set a width.
+  const findPicturesInRows = () => [...document.images].flatMap(picture => {
+    const hasWidth = picture.style.width.endsWith('px') || picture.matches('[width]:not([width*="%"])');
+    const around = hasWidth ? upFrom(picture) : [];
+    const columns = around.filter(isColumn);
+    const boxes = around.slice(1, around.lastIndexOf(columns[columns.length - 1]) + 1);
+    return columns.length ? [{ boxes, columns, picture }] : [];
+  });
+  // Where an editor has set no alignment, the text beside a picture would stretch it.
+  const keepShape = ({ columns, picture }) => {
+    if (picture !== columns[0]) return;
+    const { alignItems } = getComputedStyle(picture.parentElement);
+    // A picture that is cropped to a width of its own may be as high as the text.
+    const isCropped = picture.clientWidth !== Number(picture.getAttribute('width'));
+    const fillsRow = getComputedStyle(picture).objectFit !== 'fill' && isCropped;
+    if (/normal|stretch/.test(alignItems) && !fillsRow) picture.style.alignSelf = 'flex-start';
+  };
+
+  const sticksOut = ({ boxes, picture }) => {
+    const { left, right } = picture.getBoundingClientRect();
+    return boxes.some(box => {
+      const edges = box.getBoundingClientRect();
+      // An inline element has no width of its own.
+      return box.clientWidth && (left < edges.left - 1 || right > edges.right + 1);
+    });
+  };
+  // What stands beside a picture can squeeze it. It stays as wide as alone on the page, or gets its share of it,
+  // unless its column cannot grow.
+  let hidden = [];
+  const widenPictures = () => {
+    const shown = hidden.filter(({ picture }) => picture.offsetParent);
+    hidden = hidden.filter(({ picture }) => !picture.offsetParent);
+    const positions = shown.map(({ picture }) => picture.style.position);
+    shown.forEach(({ picture }) => { picture.style.position = 'fixed'; });
+    const widths = shown.map(({ picture }) => parseFloat(getComputedStyle(picture).width));
+    shown.forEach(({ picture }, index) => { picture.style.position = positions[index]; });
+    const candidates = shown.filter((each, index) => {
+      const neighbours = each.columns.reduce((count, column) => count * countColumnsWithPictures(column), 1);
+      each.least = Math.min(widths[index], 0.8 * root.clientWidth / (neighbours + 1));
+const { width } = each.picture.style;
+      const isPartOfColumn = width.endsWith('%') && parseFloat(width) < 100;
+      return !isPartOfColumn && !sticksOut(each);
+    });
+    const isSqueezed = ({ least, picture }) => !picture.style.minWidth && picture.offsetWidth < least - 1;
+    const widened = [];
+    // Each picture that gets wider can squeeze others.
+    for (let squeezed; (squeezed = candidates.filter(isSqueezed)).length; widened.push(...squeezed)) {
+      squeezed.forEach(({ least, picture }) => { picture.style.minWidth = least + 'px'; });
+    }
+    widened.filter(sticksOut).forEach(({ picture }) => { picture.style.minWidth = ''; });
+    // Nobody can scroll to what hangs over the left edge of a centred row.
+    candidates.flatMap(({ columns }) => columns).forEach(column => {
+      const row = column.parentElement;
+      const isOutOfReach = column.getBoundingClientRect().left < row.getBoundingClientRect().left - 1;
+      if (isOutOfReach) row.style.justifyContent = 'flex-start';
+    });
+  };
+
+  // The icons of page builders get their size from a style sheet that does not come with the text. Only what is not
+  // displayed tells whether it has a size.
+  const sizeIcons = () => document.querySelectorAll('svg[aria-hidden="true"][viewBox]:not([width])').forEach(icon => {
+    const { display } = icon.style;
+    icon.style.display = 'none';
+    const { height, width } = getComputedStyle(icon);
+    icon.style.display = display;
+    if (width === 'auto' && height === 'auto') icon.style.width = '1em';
+  });
+
+  // A phone knows the width of the page only once it has loaded.
+  setTimeout(() => {
+    hidden = findPicturesInRows();
+    hidden.forEach(({ picture }) => picture.setAttribute('data-in-row', ''));
+    hidden.forEach(keepShape);
+    sizeIcons();
+    narrowInnerTables();
+    widenPictures();
+    letWideTablesScroll();
+    report();
+    const observer = new ResizeObserver(report);
+    [root, ...hidden.map(({ picture }) => picture)].forEach(each => observer.observe(each));
+  }, 1500);
+})();`

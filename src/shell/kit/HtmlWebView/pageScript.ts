@@ -71,9 +71,9 @@ export const pageScript = `(() => {
     const fits = left >= 0 && right <= root.clientWidth;
     return !fits && !table.parentElement.closest('table') && !canScroll(table.parentElement);
   });
-  // Newsletters are tables within tables, each as wide as on a computer.
-  const narrowInnerTables = () => findWideTables()
-    .flatMap(table => [...table.querySelectorAll('table')])
+  // Newsletters are tables within tables, each as wide as on a computer. On iPhones, a maximal width holds for no table.
+  const narrowTables = () => findWideTables()
+    .flatMap(table => [table, ...table.querySelectorAll('table')])
     .map(({ offsetWidth, style }) => ({ offsetWidth, style }))
     .forEach(({ offsetWidth, style }) => { style.width = 'min(' + offsetWidth + 'px, 100%)'; });
   const letWideTablesScroll = () => findWideTables().forEach(table => {
@@ -82,7 +82,6 @@ export const pageScript = `(() => {
     table.replaceWith(scroller);
     scroller.appendChild(table);
   });
-
 
   // Cells of tables, and children of flex boxes.
   const isColumn = element =>
@@ -132,7 +131,7 @@ export const pageScript = `(() => {
     const candidates = shown.filter((each, index) => {
       const neighbours = each.columns.reduce((count, column) => count * countColumnsWithPictures(column), 1);
       each.least = Math.min(widths[index], 0.8 * root.clientWidth / (neighbours + 1));
-const { width } = each.picture.style;
+      const { width } = each.picture.style;
       const isPartOfColumn = width.endsWith('%') && parseFloat(width) < 100;
       return !isPartOfColumn && !sticksOut(each);
     });
@@ -147,7 +146,7 @@ const { width } = each.picture.style;
     candidates.flatMap(({ columns }) => columns).forEach(column => {
       const row = column.parentElement;
       const isOutOfReach = column.getBoundingClientRect().left < row.getBoundingClientRect().left - 1;
-      if (isOutOfReach) row.style.justifyContent = 'flex-start';
+      if (isOutOfReach && getComputedStyle(column).position !== 'absolute') row.style.justifyContent = 'flex-start';
     });
   };
 
@@ -167,7 +166,7 @@ const { width } = each.picture.style;
     hidden.forEach(({ picture }) => picture.setAttribute('data-in-row', ''));
     hidden.forEach(keepShape);
     sizeIcons();
-    narrowInnerTables();
+    narrowTables();
     widenPictures();
     letWideTablesScroll();
     report();

@@ -145,6 +145,86 @@ test('what stands beside a picture or a table leaves them their size', async ({ 
     .toBe(30)
 })
 
+const text = 'Start slowly, and walk for a minute whenever you are out of breath. '.repeat(3)
+
+for (const [place, htmlStyle] of Object.entries({
+  'an article': defaultStyle,
+  'a challenge': challengeStyle,
+})) {
+  test(`pictures in rows have the size that their editor has set, in ${place}`, async ({
+    page,
+  }) => {
+    await page.setViewportSize({ width: 320, height: 900 })
+    const besideText = (attributes: string) =>
+      `<table><td><img src="${picture}" ${attributes}></td><td>${text}</td></table>`
+    const icon = `<td><img src="${picture}" style="width: 40px"></td><td>Kilometres</td>`
+    const logo = `<div><img src="${picture}" width="120"></div>`
+    await show(
+      page,
+      `<style>.icon { width: 32px }</style>
+      ${besideText('width="90"')}
+      ${besideText('width="600" class="icon"')}
+      ${besideText('width="600" style="max-width: 60px"')}
+      <table>${icon.repeat(3)}</table>
+      <div style="display: flex"><img src="${picture}" style="width: 90px"><p>${text}</p></div>
+      <table style="table-layout: fixed; width: 100%">
+        <td style="padding: 0; width: 30px"><img src="${picture}" width="90"></td><td>${text}</td>
+      </table>
+      <div style="display: flex; gap: 40px; justify-content: center">${logo.repeat(4)}</div>
+      <details><summary>More</summary>${besideText('style="width: 90px"')}</details>`,
+      htmlStyle,
+    )
+    const sizes = () =>
+      page
+        .locator('img')
+        .evaluateAll(all => all.map(one => [one.clientWidth, one.clientHeight].join(' x ')))
+    const logos = Array.from({ length: 4 }, () => '51 x 17')
+    const icons = Array.from({ length: 3 }, () => '40 x 13')
+    const shown = ['90 x 30', '32 x 11', '60 x 20', ...icons, '90 x 30', '30 x 10']
+    await expect.poll(sizes).toEqual([...shown, ...logos, expect.anything()])
+    // A centred row that is too wide would begin outside the page, where nobody can scroll to.
+    expect(
+      await page
+        .locator('img')
+        .nth(8)
+        .evaluate(one => one.getBoundingClientRect().left),
+    ).toBeGreaterThanOrEqual(0)
+    await page.locator('summary').click()
+    await expect.poll(sizes).toEqual([...shown, ...logos, '90 x 30'])
+  })
+}
+
+test('a newsletter gets as narrow as the page', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  const nest = (content: string, width: number) =>
+    `<table width="${width}"><td style="padding: 10px">${content}</td></table>`
+  await show(page, `<table width="100%"><td>${nest(nest(nest(text, 560), 600), 640)}</td></table>`)
+  const edges = () =>
+    page.locator('table').evaluateAll(all => all.map(one => one.getBoundingClientRect().right))
+  await expect.poll(async () => Math.max(...(await edges()))).toBe(320)
+})
+
+test('the icons of page builders are as large as their text, and have its colour', async ({
+  page,
+}) => {
+  const icon = (attributes = '') => `<svg aria-hidden="true" viewBox="0 0 9 9" ${attributes}></svg>`
+  await show(
+    page,
+    `<style>.high { height: 30px } .red { fill: red }</style>
+    <p style="color: blue; font-size: 20px">
+      ${icon()} ${icon('class="high"')} ${icon('class="red" style="width: 40px"')} ${icon('fill="red"')}
+    </p>`,
+  )
+  const looks = () =>
+    page
+      .locator('svg')
+      .evaluateAll(all =>
+        all.map(one => `${one.getBoundingClientRect().width} ${getComputedStyle(one).fill}`),
+      )
+  const [blue, red] = ['rgb(0, 0, 255)', 'rgb(255, 0, 0)']
+  await expect.poll(looks).toEqual([`20 ${blue}`, `30 ${blue}`, `40 ${red}`, `20 ${red}`])
+})
+
 test('what fits has the size that its editor has given it', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 900 })
   const column = '<div id style="flex: 1; min-width: 200px">column</div>'

@@ -43,6 +43,7 @@ test.each([
     '<img style="width:6.25in;height:300pt">',
     '<img style="width:600px;aspect-ratio:600/400;max-height:400px">',
   ],
+  ['<img width="564" style="max-width:1128px">', '<img width="564" style="max-width:100%">'],
   ['<figure style="width: 500%">', '<figure style="max-width:none;width: 500%">'],
 ])('%s becomes %s', (content, mended) => {
   expect(mendMarkup(content, 844)).toBe(mended)
@@ -51,7 +52,7 @@ test.each([
 test.each([
   ['crops by its position', '<style>.crop img { position: absolute; width: 140% }</style>'],
   ['crops by its margin', '<img style="width: 400px; margin: 0 0 0 -100px">'],
-  ['is small', '<img style="width: 80px">'],
+  ['is small by a rule', '<style>.icon { width: 32px }</style>'],
   ['is low', '<img style="height: 60px; width: auto">'],
 ])('a picture that %s may be wider than its box', (_, content) => {
   expect(mendMarkup(content, 844)).toContain('max-width:none')
@@ -60,6 +61,7 @@ test.each([
 test.each([
   '<a href="http://a.example/">',
   '<img class="logo" style="height: 60px">',
+  '<img width="600" style="max-width: 60px">',
   '<img src="http://localhost:4400/1.png">',
   `<img src="data:,<svg xmlns='http://w3.example'/>">`,
   '<p style="background: url(data:;base64,ab3vh/)">',

@@ -18,6 +18,7 @@ test.each([
   '<p style="color: hsl(210deg, 40%, 20%)">degrees</p>',
   '<style>.btn--ink:hover { top: 0 } p { --ink: #123; color: var(--ink) }</style>',
   '<p style="color: var(--ink, var(--none, rgb(0, 0, 0)))">fallback</p>',
+  '<p style="--a: #123; color: var(--a, var(--b, rgb(255, 255, 255)))">outer variable</p>',
   '<p style="color: oklch(25% 0.05 250)">dark text</p>',
   '<p style="background: oklch(98% 0.01 250)">light ground</p>',
 ])('in dark mode, %s stands on a white sheet', html => {
@@ -68,4 +69,28 @@ test.each([
   ['a shade', '<p style="background: rgba(0, 0, 0, 0.05)">', false],
 ])("the page's own text has an edge for %s: %s", (_, html, hasEdge) => {
   expect(showIn('light', html).content.includes('--edge')).toBe(hasEdge)
+})
+
+const button = (style: string) =>
+  `<a class="wp-block-button__link has-background" style="${style}">`
+
+test.each([
+  ['a dark ground', 'background-color:#e0561f', true],
+  ['a pale ground', 'background-color:#ffd500', false],
+  ['no ground', 'background:transparent', false],
+  ['a colour of its own', 'background:#e0561f;color:#300', false],
+])('a button of WordPress with %s has a white title: %s', (_, style, isWhite) => {
+  for (const mode of ['light', 'dark'] as const)
+    expect(showIn(mode, button(style)).content.includes('--link:#fff')).toBe(isWhite)
+})
+
+test('variables that refer to each other are filled in once', () => {
+  const html = '<p style="--a: var(--b); --b: var(--c); --c: #123; color: var(--a)">text</p>'
+  const start = Date.now()
+  expect(showIn('dark', html.repeat(60)).theme.colors.white).toBe('#FFFFFF')
+  expect(showIn('dark', '<p style="--a: var(--a); color: var(--a)">').theme.colors.white).not.toBe(
+    '#FFFFFF',
+  )
+  // Each reference was once replaced by all values of the document, which took 22 seconds.
+  expect(Date.now() - start).toBeLessThan(5000)
 })

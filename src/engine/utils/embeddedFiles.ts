@@ -5,15 +5,18 @@
  */
 export const takeFilesOut = (html: string) => {
   const files: string[] = []
-  const text = html.replace(FILES, found => {
+  const takeOut = (found: string) => {
     const start = found.indexOf('data:')
     files.push(found.slice(start))
     return `${found.slice(0, start)}data:#${files.length - 1}#`
-  })
+  }
+  // Phones search for a word much faster than for a pattern, and most texts have no files.
+  const text = html.includes('data:') ? html.replace(FILES, takeOut) : html
   const putFilesBack = (changed: string) =>
-    changed.replace(/data:#(\d+)#/g, (found, index) => files[index] ?? found)
+    files.length ? changed.replace(/data:#(\d+)#/g, (found, at) => files[at] ?? found) : changed
   return { text, putFilesBack }
 }
 
-/** Each URL ends before what closes it. */
-const FILES = /"data:\S[^"]*|'data:\S[^']*|&quot;data:\S[^&]*|\(data:\S[^)]*|=data:\S[^\s>]*/g
+/** Each URL ends before what closes it, which can be an escaped quote. */
+const FILES =
+  /"data:\S[^"]*|'data:\S[^']*|&(?:quot|apos|#\w+);data:\S[^&]*|\(data:\S[^)]*|=data:\S[^\s>]*/g

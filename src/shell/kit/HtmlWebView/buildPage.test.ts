@@ -43,7 +43,10 @@ test.each([
     '<img style="width:6.25in;height:300pt">',
     '<img style="width:600px;aspect-ratio:600/400;max-height:400px">',
   ],
-  ['<img width="564" style="max-width:1128px">', '<img width="564" style="max-width:100%">'],
+  [
+    '<img width="564" style="max-width:1128px">',
+    '<img width="564" style="max-width:min(1128px,100%)">',
+  ],
   ['<figure style="width: 500%">', '<figure style="max-width:none;width: 500%">'],
 ])('%s becomes %s', (content, mended) => {
   expect(mendMarkup(content, 844)).toBe(mended)

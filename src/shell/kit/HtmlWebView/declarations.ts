@@ -13,21 +13,22 @@ export const prepend = (block: string, declaration: string): string =>
 
 /**
  * Returns a function that replaces the CSS variables of a piece of HTML in a value. A variable can have
- * several values, as for dark mode, and they can contain others. Each variable is filled in only once,
- * since they can refer to each other.
+ * several values, as for dark mode. They can refer to other variables, even in a circle, so those that do
+ * are filled in only once.
  */
 export const readVariables = (html: string) => {
-  const variables = new Map<string, Set<string>>()
+  const values = new Map<string, Set<string>>()
   for (const [, name, value] of html.matchAll(/[\s;"'{](--[\w-]+)\s*:([^;"'{}]+)/g))
-    variables.set(name!, (variables.get(name!) ?? new Set()).add(value!))
+    values.set(name!, (values.get(name!) ?? new Set()).add(value!))
+  const variables = new Map(Array.from(values, ([name, all]) => [name, Array.from(all).join(' ')]))
   return (value: string) => {
     const filledIn = new Set<string>()
     const fillIn = (_: string, name: string, fallback = '') => {
-      const values = variables.get(name)
-      if (!values) return fallback
+      const found = variables.get(name)
+      if (!found?.includes('var(')) return found ?? fallback
       const isFirst = !filledIn.has(name)
       filledIn.add(name)
-      return isFirst ? Array.from(values).join(' ') : ''
+      return isFirst ? found : ''
     }
     let filled = value
     while (VARIABLE.test(filled)) filled = filled.replace(VARIABLE, fillIn)

@@ -9,7 +9,6 @@ import { DARK_EDGE, prepend, replaceDeclarations } from './declarations'
 export const fitStyle = `<style>
 img, video, iframe, object, embed, canvas, figure, table { max-width: 100%; }
 svg { max-width: 100vw; }
-svg:where([aria-hidden="true"]:not([width], [fill])) { fill: currentColor; }
 div:where(.wp-caption) { max-width: 100%; }
 img:where([width]:not([width="1"], [height="1"], [height="2"], [height="3"], [height="4"])), video {
   height: auto;
@@ -78,8 +77,10 @@ const mendPicture = (block: string, attribute: number) => {
   if (isLow || isCropped || (isRule && width < 200)) return prepend(block, 'max-width:none')
   if (isRule) return block
   // A limit that is not below the picture's own width would let it be wider than the page.
-  const hasNoLimit = getPixels(block, 'max-width') >= (width || attribute)
-  const limited = hasNoLimit ? block.replace(/max-width\s*:\s*[\d.]+px/i, 'max-width:100%') : block
+  const isLoose = getPixels(block, 'max-width') >= (width || attribute)
+  const limited = isLoose
+    ? block.replace(/max-width\s*:\s*([\d.]+px)/i, 'max-width:min($1,100%)')
+    : block
   if (!width) return limited
   return limited.replace(
     /([\s;"'])height\s*:\s*([\d.]+)px/i,

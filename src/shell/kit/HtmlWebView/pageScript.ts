@@ -132,8 +132,9 @@ export const pageScript = `(() => {
       const neighbours = each.columns.reduce((count, column) => count * countColumnsWithPictures(column), 1);
       each.least = Math.min(widths[index], 0.8 * root.clientWidth / (neighbours + 1));
       const { width } = each.picture.style;
-      const isPartOfColumn = width.endsWith('%') && parseFloat(width) < 100;
-      return !isPartOfColumn && !sticksOut(each);
+      // A share of a column says nothing about the page.
+      if (width.endsWith('%')) each.least = parseFloat(width) < 100 ? 0 : Math.min(each.least, each.picture.getAttribute('width'));
+      return !sticksOut(each);
     });
     const isSqueezed = ({ least, picture }) => !picture.style.minWidth && picture.offsetWidth < least - 1;
     const widened = [];
@@ -150,14 +151,20 @@ export const pageScript = `(() => {
     });
   };
 
-  // The icons of page builders get their size from a style sheet that does not come with the text. Only what is not
-  // displayed tells whether it has a size.
-  const sizeIcons = () => document.querySelectorAll('svg[aria-hidden="true"][viewBox]:not([width])').forEach(icon => {
-    const { display } = icon.style;
-    icon.style.display = 'none';
-    const { height, width } = getComputedStyle(icon);
-    icon.style.display = display;
-    if (width === 'auto' && height === 'auto') icon.style.width = '1em';
+  // The icons of page builders get their size and colour from a style sheet that does not come with the text.
+  const mendIcons = () => document.querySelectorAll('svg[aria-hidden="true"][viewBox]:not([width])').forEach(icon => {
+    const { style, viewBox } = icon;
+    // Wide drawings are illustrations or dividers.
+    if (viewBox.baseVal.width > 1.5 * viewBox.baseVal.height) return;
+    const { display } = style;
+    // Only what is not displayed tells whether it has a size.
+    style.display = 'none';
+    const { fill, height, width } = getComputedStyle(icon);
+    style.display = display;
+    if (fill === 'rgb(0, 0, 0)' && !icon.matches('[fill]') && !icon.querySelector('[fill]')) style.fill = 'currentColor';
+    if (width !== 'auto' || height !== 'auto') return;
+    style.width = '1em';
+    style.flexShrink = 0;
   });
 
   // A phone knows the width of the page only once it has loaded.
@@ -165,7 +172,7 @@ export const pageScript = `(() => {
     hidden = findPicturesInRows();
     hidden.forEach(({ picture }) => picture.setAttribute('data-in-row', ''));
     hidden.forEach(keepShape);
-    sizeIcons();
+    mendIcons();
     narrowTables();
     widenPictures();
     letWideTablesScroll();

@@ -35,8 +35,8 @@ p span, h1 span, h2 span, h3 span, h4 span, h5 span, h6 span, li span, td span, 
   font-size: inherit;
 }
 blockquote strong, blockquote b { font-size: 36px; font-style: italic; line-height: 50px; }
-img { height: auto; max-width: min(990px, 100%); }
-img:where(:not([data-in-row])) { display: block; margin: 40px auto; width: 100%; }
+img { max-width: min(990px, 100%); }
+img:where(:not([data-in-row])) { display: block; height: auto; margin: 40px auto; width: 100%; }
 .reward {
   display: block;
   font-size: 14px;

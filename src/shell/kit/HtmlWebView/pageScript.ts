@@ -69,14 +69,17 @@ export const pageScript = `(() => {
   const findWideTables = () => [...document.querySelectorAll('table')].filter(table => {
     const { left, right } = table.getBoundingClientRect();
     const fits = left >= 0 && right <= root.clientWidth;
-    return !fits && !table.parentElement.closest('table') && !canScroll(table.parentElement);
+    return !fits && !canScroll(table.parentElement);
   });
-  // Newsletters are tables within tables, each as wide as on a computer. On iPhones, a maximal width holds for no table.
+  // Newsletters are tables within tables, each as wide as on a computer. On iPhones, a maximal width holds for no
+  // table. A share of what a table stands in stays, and what is hidden has no size yet.
   const narrowTables = () => findWideTables()
     .flatMap(table => [table, ...table.querySelectorAll('table')])
+    .filter(table => table.offsetWidth && !/%$/.test(table.style.width || table.getAttribute('width')))
     .map(({ offsetWidth, style }) => ({ offsetWidth, style }))
     .forEach(({ offsetWidth, style }) => { style.width = 'min(' + offsetWidth + 'px, 100%)'; });
   const letWideTablesScroll = () => findWideTables().forEach(table => {
+    if (table.parentElement.closest('table')) return;
     const scroller = document.createElement('div');
     scroller.style.overflowX = 'auto';
     table.replaceWith(scroller);

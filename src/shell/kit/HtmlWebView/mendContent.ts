@@ -7,7 +7,7 @@ import { DARK_EDGE, prepend, replaceDeclarations } from './declarations'
  * in percent, a drawing can vanish beside a text. Very thin pictures are dots that are stretched to lines.
  */
 export const fitStyle = `<style>
-img, video, iframe, object, embed, canvas, figure, table { max-width: 100%; }
+img, video, iframe, object, embed, canvas, figure, table, span { max-width: 100%; }
 svg { max-width: 100vw; }
 div:where(.wp-caption) { max-width: 100%; }
 img:where([width]:not([width="1"], [height="1"], [height="2"], [height="3"], [height="4"])), video {

@@ -90,22 +90,8 @@ export const pageScript = `(() => {
   const isColumn = element =>
     /flex|table(-row)?$/.test(getComputedStyle(element.parentElement).display) &&
     !/^table-(row|header|footer)/.test(getComputedStyle(element).display);
-  const countColumnsWithPictures = ({ parentElement }) => {
-    if (getComputedStyle(parentElement).flexDirection === 'column') return 1;
-    return [...parentElement.children].filter(each => each.matches('img') || each.querySelector('img')).length;
-  };
-  const upFrom = element => element === document.body ? [] : [element, ...upFrom(element.parentElement)];
-  // Finds the pictures in rows for which the editor has set a width.
-  const findPicturesInRows = () => [...document.images].flatMap(picture => {
-    const hasWidth = picture.style.width.endsWith('px') || picture.matches('[width]:not([width*="%"])');
-    const around = hasWidth ? upFrom(picture) : [];
-    const columns = around.filter(isColumn);
-    const boxes = around.slice(1, around.lastIndexOf(columns[columns.length - 1]) + 1);
-    return columns.length ? [{ boxes, columns, picture }] : [];
-  });
   // Where an editor has set no alignment, the text beside a picture would stretch it.
-  const keepShape = ({ columns, picture }) => {
-    if (picture !== columns[0]) return;
+  const keepShape = picture => {
     const { alignItems } = getComputedStyle(picture.parentElement);
     // A picture that is cropped to a width of its own may be as high as the text.
     const isCropped = picture.clientWidth !== Number(picture.getAttribute('width'));
@@ -113,13 +99,30 @@ export const pageScript = `(() => {
     if (/normal|stretch/.test(alignItems) && !fillsRow) picture.style.alignSelf = 'flex-start';
   };
 
-  const sticksOut = ({ boxes, picture }) => {
+  // Returns the width that an editor has set, unless it is a share of what is around.
+  const ownWidthOf = ({ attributes, style }) => {
+    const attribute = attributes.width ? attributes.width.value : '';
+    return parseFloat(style.width.endsWith('px') ? style.width : attribute.replace(/.*%/, ''));
+  };
+  const upFrom = element => element === document.body ? [] : [element, ...upFrom(element.parentElement)];
+  const findPicturesInRows = () => [...document.images].filter(ownWidthOf).flatMap(picture => {
+    const around = upFrom(picture);
+    const columns = around.filter(isColumn);
+    const boxes = around.slice(1, around.indexOf(columns[columns.length - 1]) + 1);
+    return columns.length ? [{ boxes, columns, picture }] : [];
+  });
+  // In a row that wraps, not all columns stand beside each other.
+  const countPicturesBeside = column => {
+    const { bottom, top } = column.getBoundingClientRect();
+    const isBeside = box => box.top < (bottom + top) / 2 && box.bottom > (bottom + top) / 2;
+    return [...column.parentElement.children].filter(each =>
+      isBeside(each.getBoundingClientRect()) && (each.matches('img') || each.querySelector('img'))).length;
+  };
+  const measureOverhang = ({ boxes, picture }) => {
     const { left, right } = picture.getBoundingClientRect();
-    return boxes.some(box => {
-      const edges = box.getBoundingClientRect();
-      // An inline element has no width of its own.
-      return box.clientWidth && (left < edges.left - 1 || right > edges.right + 1);
-    });
+    // An inline element has no width of its own.
+    const edges = boxes.filter(box => box.clientWidth).map(box => box.getBoundingClientRect());
+    return Math.max(0, ...edges.map(box => Math.max(box.left - left, right - box.right)));
   };
   // What stands beside a picture can squeeze it. It stays as wide as alone on the page, or gets its share of it,
   // unless its column cannot grow.
@@ -131,23 +134,28 @@ export const pageScript = `(() => {
     shown.forEach(({ picture }) => { picture.style.position = 'fixed'; });
     const widths = shown.map(({ picture }) => parseFloat(getComputedStyle(picture).width));
     shown.forEach(({ picture }, index) => { picture.style.position = positions[index]; });
-    const candidates = shown.filter((each, index) => {
-      const neighbours = each.columns.reduce((count, column) => count * countColumnsWithPictures(column), 1);
-      each.least = Math.min(widths[index], 0.8 * root.clientWidth / (neighbours + 1));
-      const { width } = each.picture.style;
-      // A share of a column says nothing about the page.
-      if (width.endsWith('%')) each.least = parseFloat(width) < 100 ? 0 : Math.min(each.least, each.picture.getAttribute('width'));
-      return !sticksOut(each);
+    shown.forEach((each, index) => {
+      const { columns, picture } = each;
+      const { width } = picture.style;
+      const isPartOfColumn = width.endsWith('%') && parseFloat(width) < 100;
+      const wanted = Math.min(widths[index], ownWidthOf(picture), ownWidthOf(columns[0]) || Infinity);
+      each.share = 80 / (1 + columns.reduce((count, column) => count * countPicturesBeside(column), 1));
+      each.least = isPartOfColumn ? 0 : Math.min(wanted, each.share / 100 * root.clientWidth);
+      each.overhang = measureOverhang(each);
     });
     const isSqueezed = ({ least, picture }) => !picture.style.minWidth && picture.offsetWidth < least - 1;
     const widened = [];
     // Each picture that gets wider can squeeze others.
-    for (let squeezed; (squeezed = candidates.filter(isSqueezed)).length; widened.push(...squeezed)) {
-      squeezed.forEach(({ least, picture }) => { picture.style.minWidth = least + 'px'; });
+    for (let squeezed; (squeezed = shown.filter(isSqueezed)).length; widened.push(...squeezed)) {
+      squeezed.forEach(({ least, picture, share }) => {
+        picture.style.minWidth = 'min(' + least + 'px, ' + share + 'vw)';
+      });
     }
-    widened.filter(sticksOut).forEach(({ picture }) => { picture.style.minWidth = ''; });
+    widened
+      .filter(each => measureOverhang(each) > each.overhang + 1)
+      .forEach(({ picture }) => { picture.style.minWidth = ''; });
     // Nobody can scroll to what hangs over the left edge of a centred row.
-    candidates.flatMap(({ columns }) => columns).forEach(column => {
+    shown.flatMap(({ columns }) => columns).forEach(column => {
       const row = column.parentElement;
       const isOutOfReach = column.getBoundingClientRect().left < row.getBoundingClientRect().left - 1;
       if (isOutOfReach && getComputedStyle(column).position !== 'absolute') row.style.justifyContent = 'flex-start';
@@ -174,7 +182,7 @@ export const pageScript = `(() => {
   setTimeout(() => {
     hidden = findPicturesInRows();
     hidden.forEach(({ picture }) => picture.setAttribute('data-in-row', ''));
-    hidden.forEach(keepShape);
+    [...document.images].filter(isColumn).forEach(keepShape);
     mendIcons();
     narrowTables();
     widenPictures();

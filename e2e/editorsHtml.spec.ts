@@ -20,10 +20,9 @@ const picture =
 
 const challengeStyle = '<style>body, p { font-size: 14px } img { max-width: 100% }</style>'
 
-for (const [place, htmlStyle] of Object.entries({
-  'an article': defaultStyle,
-  'a challenge': challengeStyle,
-})) {
+const places = Object.entries({ 'an article': defaultStyle, 'a challenge': challengeStyle })
+
+for (const [place, htmlStyle] of places) {
   test(`wide content fits into the page of a phone, in ${place}`, async ({ page }) => {
     await page.setViewportSize({ width: 320, height: 3000 })
     const cell = '<td>Kilometres</td>'
@@ -147,10 +146,7 @@ test('what stands beside a picture or a table leaves them their size', async ({ 
 
 const text = 'Start slowly, and walk for a minute whenever you are out of breath. '.repeat(3)
 
-for (const [place, htmlStyle] of Object.entries({
-  'an article': defaultStyle,
-  'a challenge': challengeStyle,
-})) {
+for (const [place, htmlStyle] of places) {
   test(`pictures in rows have the size that their editor has set, in ${place}`, async ({
     page,
   }) => {
@@ -165,10 +161,11 @@ for (const [place, htmlStyle] of Object.entries({
       ${besideText('width="90"')}
       ${besideText('width="600" class="icon"')}
       ${besideText('width="600" style="max-width: 60px"')}
+      ${besideText('style="border: 2px solid; margin: 10px; width: 60px"')}
       <table>${icon.repeat(3)}</table>
       <div style="display: flex"><img src="${picture}" style="width: 90px"><p>${text}</p></div>
-      <table style="table-layout: fixed; width: 100%">
-        <td style="padding: 0; width: 30px"><img src="${picture}" width="90"></td><td>${text}</td>
+      <table style="border-spacing: 0; table-layout: fixed; width: 300px">
+        <td style="padding: 0; width: 10%"><img src="${picture}" width="90"></td><td>${text}</td>
       </table>
       <div style="display: flex; gap: 40px; justify-content: center">${logo.repeat(4)}</div>
       <details><summary>More</summary>${besideText('style="width: 90px"')}</details>`,
@@ -180,13 +177,13 @@ for (const [place, htmlStyle] of Object.entries({
         .evaluateAll(all => all.map(one => [one.clientWidth, one.clientHeight].join(' x ')))
     const logos = Array.from({ length: 4 }, () => '51 x 17')
     const icons = Array.from({ length: 3 }, () => '40 x 13')
-    const shown = ['90 x 30', '32 x 11', '60 x 20', ...icons, '90 x 30', '30 x 10']
+    const shown = ['90 x 30', '32 x 11', '60 x 20', '60 x 20', ...icons, '90 x 30', '30 x 10']
     await expect.poll(sizes).toEqual([...shown, ...logos, expect.anything()])
     // A centred row that is too wide would begin outside the page, where nobody can scroll to.
     expect(
       await page
         .locator('img')
-        .nth(8)
+        .nth(9)
         .evaluate(one => one.getBoundingClientRect().left),
     ).toBeGreaterThanOrEqual(0)
     await page.locator('summary').click()
@@ -198,7 +195,8 @@ test('a newsletter gets as narrow as the page', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 900 })
   const nest = (content: string, width: number) =>
     `<table width="${width}"><td style="padding: 10px">${content}</td></table>`
-  await show(page, `<table width="100%"><td>${nest(nest(nest(text, 560), 600), 640)}</td></table>`)
+  const newsletter = nest(nest(nest(text, 560), 600), 640)
+  await show(page, `<table width="100%" style="table-layout: fixed"><td>${newsletter}</td></table>`)
   const edges = () =>
     page.locator('table').evaluateAll(all => all.map(one => one.getBoundingClientRect().right))
   await expect.poll(async () => Math.max(...(await edges()))).toBe(320)

@@ -139,16 +139,22 @@ export const pageScript = `(() => {
       const { width } = picture.style;
       const isPartOfColumn = width.endsWith('%') && parseFloat(width) < 100;
       const wanted = Math.min(widths[index], ownWidthOf(picture), ownWidthOf(columns[0]) || Infinity);
-      each.share = 80 / (1 + columns.reduce((count, column) => count * countPicturesBeside(column), 1));
-      each.least = isPartOfColumn ? 0 : Math.min(wanted, each.share / 100 * root.clientWidth);
+      each.wanted = isPartOfColumn ? 0 : wanted;
       each.overhang = measureOverhang(each);
     });
-    const isSqueezed = ({ least, picture }) => !picture.style.minWidth && picture.offsetWidth < least - 1;
+    const shareOf = ({ columns }) =>
+      80 / (1 + columns.reduce((count, column) => count * countPicturesBeside(column), 1));
     const widened = [];
+    const isSqueezed = each => {
+      const { offsetWidth, style } = each.picture;
+      if (offsetWidth >= each.wanted - 1 || style.minWidth || widened.includes(each)) return false;
+      each.share = each.share || shareOf(each);
+      return offsetWidth < each.share / 100 * root.clientWidth - 1;
+    };
     // Each picture that gets wider can squeeze others.
     for (let squeezed; (squeezed = shown.filter(isSqueezed)).length; widened.push(...squeezed)) {
-      squeezed.forEach(({ least, picture, share }) => {
-        picture.style.minWidth = 'min(' + least + 'px, ' + share + 'vw)';
+      squeezed.forEach(({ picture, share, wanted }) => {
+        picture.style.minWidth = 'min(' + wanted + 'px, ' + share + 'vw)';
       });
     }
     widened

@@ -111,9 +111,10 @@ test('a page that scrolls is as high as what hangs over its lower edge', async (
   await expect.poll(height).toBe(closed)
 })
 
+const text = 'Start slowly, and walk for a minute whenever you are out of breath. '.repeat(4)
+
 test('what stands beside a picture or a table leaves them their size', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 900 })
-  const text = 'Start slowly, and walk for a minute whenever you are out of breath. '.repeat(4)
   const wide = `<img id src="${picture}" style="width: 240px; height: 80px">`
   const table = '<table id style="min-width: 200px"><td>Kilometres</td></table>'
   await show(
@@ -143,8 +144,6 @@ test('what stands beside a picture or a table leaves them their size', async ({ 
     )
     .toBe(30)
 })
-
-const text = 'Start slowly, and walk for a minute whenever you are out of breath. '.repeat(3)
 
 for (const [place, htmlStyle] of places) {
   test(`pictures in rows have the size that their editor has set, in ${place}`, async ({
@@ -194,7 +193,9 @@ for (const [place, htmlStyle] of places) {
 test('a newsletter gets as narrow as the page', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 900 })
   const nest = (content: string, width: number) =>
-    `<table width="${width}"><td style="padding: 10px">${content}</td></table>`
+    `<table width="${width}" style="min-width: ${width}px; table-layout: fixed">
+      <td style="padding: 10px">${content}</td>
+    </table>`
   const newsletter = nest(nest(nest(text, 560), 600), 640)
   await show(page, `<table width="100%" style="table-layout: fixed"><td>${newsletter}</td></table>`)
   const edges = () =>

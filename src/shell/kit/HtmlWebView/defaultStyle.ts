@@ -1,7 +1,8 @@
 /**
  * The default CSS for HTML from the servers. `buildPage` replaces the colours "#1e1e1c" and
  * "#000000" with the theme's text colour, "#f5f5f5" with its light grey, and "#ff0000" with its
- * primary colour.
+ * primary colour. The page's script marks the pictures in tables and flex boxes for which an editor
+ * has set a width with `data-in-row`.
  */
 export const defaultStyle = `<style>
 body {

@@ -35,16 +35,13 @@ const edgeStyle = `<style>
  * have the edition's colour, which can be that of their ground.
  */
 const mendButtons = (content: string, fillIn: FillIn) =>
-  content.replace(/<[^<>]*\bwp-block-button__link\b[^<>]*>/gi, button =>
-    replaceDeclarations(button, block => {
-      const grounds = Array.from(block.matchAll(GROUNDS), ([, value]) => fillIn(value!))
-      const isDark = grounds.some(value => colorsIn(value, 'white').some(color => !isPale(color)))
-      const isWhite = isDark && button.includes('has-background') && !block.match(TEXT_COLORS)
-      return isWhite
-        ? prepend(block, `--link:#fff;${DARK_EDGE.replace('text-shadow', '--edge')}`)
-        : block
-    }),
-  )
+  content.replace(/<[^<>]*\bwp-block-button__link\b[^<>]*>/gi, button => {
+    const { texts, grounds } = readColors(button, fillIn)
+    const hasPaleGround = grounds.flatMap(value => colorsIn(value, 'white')).every(isPale)
+    if (texts.length || hasPaleGround || !button.includes('has-background')) return button
+    const title = `--link:#fff;${DARK_EDGE.replace('text-shadow', '--edge')}`
+    return replaceDeclarations(button, block => prepend(block, title))
+  })
 
 /** Returns the values that an editor has set as colours of texts and of their grounds. */
 const readColors = (content: string, fillIn: FillIn) => {

@@ -71,13 +71,25 @@ export const pageScript = `(() => {
     const fits = left >= 0 && right <= root.clientWidth;
     return !fits && !canScroll(table.parentElement);
   });
+  const isAlone = table => !table.querySelector('table') && !table.parentElement.closest('table');
+  const canGetNarrower = table => {
+    const isShare = /%$/.test(table.style.width || table.getAttribute('width'));
+    const hasSetColumns = isAlone(table) && getComputedStyle(table).tableLayout === 'fixed';
+    // What is hidden has no size yet.
+    return table.offsetWidth && !isShare && !hasSetColumns;
+  };
   // Newsletters are tables within tables, each as wide as on a computer. On iPhones, a maximal width holds for no
-  // table. A share of what a table stands in stays, and what is hidden has no size yet.
-  const narrowTables = () => findWideTables()
-    .flatMap(table => [table, ...table.querySelectorAll('table')])
-    .filter(table => table.offsetWidth && !/%$/.test(table.style.width || table.getAttribute('width')))
-    .map(({ offsetWidth, style }) => ({ offsetWidth, style }))
-    .forEach(({ offsetWidth, style }) => { style.width = 'min(' + offsetWidth + 'px, 100%)'; });
+  // table.
+  const narrowTables = () => {
+    const tables = findWideTables()
+      .flatMap(table => [table, ...table.querySelectorAll('table')])
+      .filter(canGetNarrower);
+    const widths = tables.map(table => table.offsetWidth);
+    tables.forEach((table, index) => {
+      table.style.width = 'min(' + widths[index] + 'px, 100%)';
+      if (!isAlone(table)) Object.assign(table.style, { minWidth: 0, tableLayout: 'auto' });
+    });
+  };
   const letWideTablesScroll = () => findWideTables().forEach(table => {
     if (table.parentElement.closest('table')) return;
     const scroller = document.createElement('div');
@@ -100,13 +112,15 @@ export const pageScript = `(() => {
   };
 
   // Returns the width that an editor has set, unless it is a share of what is around.
-  const ownWidthOf = ({ attributes, style }) => {
-    const attribute = attributes.width ? attributes.width.value : '';
-    return parseFloat(style.width.endsWith('px') ? style.width : attribute.replace(/.*%/, ''));
+  const ownWidthOf = element => {
+    const { width } = element.style;
+    const attribute = element.getAttribute('width') || '';
+    return parseFloat(width.endsWith('px') ? width : attribute.replace(/.*%/, ''));
   };
-  const upFrom = element => element === document.body ? [] : [element, ...upFrom(element.parentElement)];
+  const withParents = element =>
+    element === document.body ? [] : [element, ...withParents(element.parentElement)];
   const findPicturesInRows = () => [...document.images].filter(ownWidthOf).flatMap(picture => {
-    const around = upFrom(picture);
+    const around = withParents(picture);
     const columns = around.filter(isColumn);
     const boxes = around.slice(1, around.indexOf(columns[columns.length - 1]) + 1);
     return columns.length ? [{ boxes, columns, picture }] : [];
@@ -124,12 +138,13 @@ export const pageScript = `(() => {
     const edges = boxes.filter(box => box.clientWidth).map(box => box.getBoundingClientRect());
     return Math.max(0, ...edges.map(box => Math.max(box.left - left, right - box.right)));
   };
+  // The pictures in rows that have not been shown yet. What is hidden has no size.
+  let waiting = [];
   // What stands beside a picture can squeeze it. It stays as wide as alone on the page, or gets its share of it,
   // unless its column cannot grow.
-  let hidden = [];
   const widenPictures = () => {
-    const shown = hidden.filter(({ picture }) => picture.offsetParent);
-    hidden = hidden.filter(({ picture }) => !picture.offsetParent);
+    const shown = waiting.filter(({ picture }) => picture.offsetParent);
+    waiting = waiting.filter(({ picture }) => !picture.offsetParent);
     const positions = shown.map(({ picture }) => picture.style.position);
     shown.forEach(({ picture }) => { picture.style.position = 'fixed'; });
     const widths = shown.map(({ picture }) => parseFloat(getComputedStyle(picture).width));
@@ -186,8 +201,8 @@ export const pageScript = `(() => {
 
   // A phone knows the width of the page only once it has loaded.
   setTimeout(() => {
-    hidden = findPicturesInRows();
-    hidden.forEach(({ picture }) => picture.setAttribute('data-in-row', ''));
+    waiting = findPicturesInRows();
+    waiting.forEach(({ picture }) => picture.setAttribute('data-in-row', ''));
     [...document.images].filter(isColumn).forEach(keepShape);
     mendIcons();
     narrowTables();
@@ -195,6 +210,6 @@ export const pageScript = `(() => {
     letWideTablesScroll();
     report();
     const observer = new ResizeObserver(report);
-    [root, ...hidden.map(({ picture }) => picture)].forEach(each => observer.observe(each));
+    [root, ...waiting.map(({ picture }) => picture)].forEach(each => observer.observe(each));
   }, 1500);
 })();`

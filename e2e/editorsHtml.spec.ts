@@ -167,6 +167,14 @@ for (const [place, htmlStyle] of places) {
         <td style="padding: 0; width: 10%"><img src="${picture}" width="90"></td><td>${text}</td>
       </table>
       <div style="display: flex; gap: 40px; justify-content: center">${logo.repeat(4)}</div>
+      <table style="table-layout: fixed; width: 100%"><td style="padding: 0 206px">
+        <table style="table-layout: fixed; width: 100%">
+          <td><img src="${picture}" style="width: 100%" width="60"></td>
+        </table>
+      </td></table>
+      <div style="align-items: stretch; display: grid; grid-template-columns: 90px 1fr">
+        <img src="${picture}" width="1200" height="400"><p>${text}</p>
+      </div>
       <details><summary>More</summary>${besideText('style="width: 90px"')}</details>`,
       htmlStyle,
     )
@@ -177,7 +185,8 @@ for (const [place, htmlStyle] of places) {
     const logos = Array.from({ length: 4 }, () => '51 x 17')
     const icons = Array.from({ length: 3 }, () => '40 x 13')
     const shown = ['90 x 30', '32 x 11', '60 x 20', '60 x 20', ...icons, '90 x 30', '30 x 10']
-    await expect.poll(sizes).toEqual([...shown, ...logos, expect.anything()])
+    const others = [...logos, '60 x 20', '90 x 30']
+    await expect.poll(sizes).toEqual([...shown, ...others, expect.anything()])
     // A centred row that is too wide would begin outside the page, where nobody can scroll to.
     expect(
       await page
@@ -186,9 +195,34 @@ for (const [place, htmlStyle] of places) {
         .evaluate(one => one.getBoundingClientRect().left),
     ).toBeGreaterThanOrEqual(0)
     await page.locator('summary').click()
-    await expect.poll(sizes).toEqual([...shown, ...logos, '90 x 30'])
+    await expect.poll(sizes).toEqual([...shown, ...others, '90 x 30'])
   })
 }
+
+test('a picture without a width has room beside long words, also if it loads late', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  const words = '<td>Mannschaftsmeisterschaft</td><td>Halbmarathon</td>'
+  const table = (source: string) =>
+    `<table width="640" cellpadding="8"><td><img ${source}></td>${words}</table>`
+  await show(page, table(`src="${picture}"`) + table(''))
+  const looks = () =>
+    page.locator('img').evaluateAll(all =>
+      all.map(one => {
+        const { overflowX } = one.closest('table')!.parentElement!.style
+        return [one.clientWidth, one.clientHeight, overflowX].join(' ')
+      }),
+    )
+  await expect.poll(looks).toEqual(['60 20 auto', expect.anything()])
+  await page
+    .locator('img')
+    .nth(1)
+    .evaluate((one: HTMLImageElement, source) => {
+      one.src = source
+    }, picture)
+  await expect.poll(looks).toEqual(['60 20 auto', '60 20 auto'])
+})
 
 test('a newsletter gets as narrow as the page', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 900 })
@@ -206,11 +240,13 @@ test('a newsletter gets as narrow as the page', async ({ page }) => {
 test('the icons of page builders are as large as their text, and have its colour', async ({
   page,
 }) => {
+  await page.setViewportSize({ width: 320, height: 900 })
   const icon = (attributes = '') => `<svg aria-hidden="true" viewBox="0 0 9 9" ${attributes}></svg>`
   await show(
     page,
     `<style>.high { height: 30px } .red { fill: red }</style>
     <p style="color: blue; font-size: 20px">
+      <svg aria-hidden="true" viewBox="0 0 90 90"></svg>
       ${icon()} ${icon('class="high"')} ${icon('class="red" style="width: 40px"')} ${icon('fill="red"')}
     </p>`,
   )
@@ -221,7 +257,9 @@ test('the icons of page builders are as large as their text, and have its colour
         all.map(one => `${one.getBoundingClientRect().width} ${getComputedStyle(one).fill}`),
       )
   const [blue, red] = ['rgb(0, 0, 255)', 'rgb(255, 0, 0)']
-  await expect.poll(looks).toEqual([`20 ${blue}`, `30 ${blue}`, `40 ${red}`, `20 ${red}`])
+  await expect
+    .poll(looks)
+    .toEqual([`320 ${blue}`, `20 ${blue}`, `30 ${blue}`, `40 ${red}`, `20 ${red}`])
 })
 
 test('what fits has the size that its editor has given it', async ({ page }) => {

@@ -9,6 +9,9 @@ test.each([
   '<p style="background: url(&quot;data:image/png;base64,10km&quot;)">',
   '<p style="background: url(data:image/png;base64,10km)">',
   '<img src=data:image/png;base64,10km alt>',
+  `<img src=" ${svg}">`,
+  `<p style="background: url(&quot;${svg.replaceAll('<', '&lt;').replaceAll('>', '&gt;')}&quot;)">`,
+  `<p style="background: url(&quot;${svg.replaceAll("'", '\\&quot;')}&quot;)">`,
 ])('the file in %s is taken out, and put back', html => {
   const { text, putFilesBack } = takeFilesOut(`10 km ${html} 10 km`)
   expect(text).toMatch(/^10 km <.*data:#0#.*> 10 km$/)

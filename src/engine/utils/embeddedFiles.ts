@@ -17,6 +17,6 @@ export const takeFilesOut = (html: string) => {
   return { text, putFilesBack }
 }
 
-/** Each URL ends before what closes it, which can be an escaped quote. */
+/** Each URL ends before what closes it. An escaped quote with a backslash belongs to a drawing. */
 const FILES =
-  /"data:\S[^"]*|'data:\S[^']*|&(?:quot|apos|#\w+);data:\S[^&]*|\(data:\S[^)]*|=data:\S[^\s>]*/g
+  /"\s*data:\S[^"]*|'\s*data:\S[^']*|(&(?:quot|apos|#\w+);)\s*data:[^&\\]+(?:(?:\\[\s\S]|(?!\1)&)[^&\\]*)*|\(\s*data:\S[^)]*|=\s*data:\S[^\s>]*/g

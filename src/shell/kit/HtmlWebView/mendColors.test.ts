@@ -84,13 +84,29 @@ test.each([
     expect(showIn(mode, button(style)).content.includes('--link:#fff')).toBe(isWhite)
 })
 
-test('variables that refer to each other are filled in once', () => {
-  const html = '<p style="--a: var(--b); --b: var(--c); --c: #123; color: var(--a)">text</p>'
-  const start = Date.now()
-  expect(showIn('dark', html.repeat(60)).theme.colors.white).toBe('#FFFFFF')
-  expect(showIn('dark', '<p style="--a: var(--a); color: var(--a)">').theme.colors.white).not.toBe(
-    '#FFFFFF',
-  )
-  // Each reference was once replaced by all values of the document, which took 22 seconds.
-  expect(Date.now() - start).toBeLessThan(5000)
+test.each([
+  [
+    'repeated',
+    () => '<p style="--a: var(--b); --b: var(--c); --c: #123; color: var(--a)">text</p>',
+  ],
+  [
+    'different in each element',
+    (at: number) =>
+      `<p style="--w: ${at / 10}%; --fill: linear-gradient(90deg, #e05 var(--w), #eee ${at}%); background: var(--fill)">`,
+  ],
+])(
+  'variables that refer to each other do not freeze the application if they are %s',
+  (_, write) => {
+    const html = Array.from({ length: 150 }, (_, at) => write(at)).join('')
+    const start = Date.now()
+    expect(showIn('dark', html).theme.colors.white).toBe('#FFFFFF')
+    // Each reference was once replaced by all values of the document, which took 22 seconds.
+    expect(Date.now() - start).toBeLessThan(5000)
+  },
+)
+
+test('variables that refer to each other in a circle have the colours of their other values', () => {
+  const html = '<p style="--a: var(--b); --b: var(--a); color: var(--b)">'
+  expect(showIn('dark', html).theme.colors.white).not.toBe('#FFFFFF')
+  expect(showIn('dark', `<i style="--a: #123">${html}`).theme.colors.white).toBe('#FFFFFF')
 })

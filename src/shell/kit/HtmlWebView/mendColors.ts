@@ -45,9 +45,9 @@ const mendButtons = (content: string, fillIn: FillIn) =>
 
 /** Returns the values that an editor has set as colours of texts and of their grounds. */
 const readColors = (content: string, fillIn: FillIn) => {
-  const markup = content.match(/<style[\s\S]*?<\/style>|<[^<>]+>/gi)?.join('') ?? ''
+  const markup = content.match(/<style[\s\S]*?(?:<\/style>|$)|<[^<>]+>/gi)?.join('') ?? ''
   const read = (declarations: RegExp) =>
-    Array.from(markup.matchAll(declarations), ([, value]) => fillIn(value!))
+    Array.from(new Set(Array.from(markup.matchAll(declarations), ([, value]) => value!)), fillIn)
   return {
     // Office programs call black "windowtext".
     texts: read(TEXT_COLORS).map(value => value.replace(/initial|windowtext/i, 'black')),
@@ -111,9 +111,7 @@ const GROUNDS = /[\s;"'{](?:bgcolor|background(?:-color|-image)?)\s*[:=]\s*["']?
  */
 const colorsIn = (value: string, unknown: string) => {
   const css = value.toLowerCase().replaceAll('deg', '').replace(UNKNOWN_COLORS, `${unknown} (`)
-  const names = css.match(
-    /url\([^)]*\)|#?\b[\da-f]{6}\b|#[\da-f]+|(?:rgb|hsl)a?\([^)]*\)|\b[a-z]+/g,
-  )
+  const names = css.match(/url\([^)]*|#?\b[\da-f]{6}\b|#[\da-f]+|(?:rgb|hsl)a?\([^)]*\)?|\b[a-z]+/g)
   // Browsers know more ways to write a colour than React Native.
   const known = (names ?? []).map(name =>
     name.replace(/^[\da-f]{6}$/, '#$&').replace(/\s*\/.*/, ')'),

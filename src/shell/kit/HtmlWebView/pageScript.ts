@@ -119,11 +119,15 @@ export const pageScript = `(() => {
   };
   const withParents = element =>
     element === document.body ? [] : [element, ...withParents(element.parentElement)];
-  const findPicturesInRows = () => [...document.images].filter(ownWidthOf).flatMap(picture => {
+  const findPicturesInRows = () => [...document.images].flatMap(picture => {
+    const own = ownWidthOf(picture);
+    const table = picture.closest('table');
+    // In a newsletter, all texts would have to be scrolled for a picture without a width.
+    if (!own && table && !isAlone(table)) return [];
     const around = withParents(picture);
     const columns = around.filter(isColumn);
     const boxes = around.slice(1, around.indexOf(columns[columns.length - 1]) + 1);
-    return columns.length ? [{ boxes, columns, picture }] : [];
+    return columns.length ? [{ boxes, columns, own, picture }] : [];
   });
   // In a row that wraps, not all columns stand beside each other.
   const countPicturesBeside = column => {
@@ -138,23 +142,33 @@ export const pageScript = `(() => {
     const edges = boxes.filter(box => box.clientWidth).map(box => box.getBoundingClientRect());
     return Math.max(0, ...edges.map(box => Math.max(box.left - left, right - box.right)));
   };
-  // The pictures in rows that have not been shown yet. What is hidden has no size.
+  // The pictures in rows that have not been shown yet. What is hidden has no size, and what is loading only its
+  // editor's.
   let waiting = [];
   // What stands beside a picture can squeeze it. It stays as wide as alone on the page, or gets its share of it,
   // unless its column cannot grow.
   const widenPictures = () => {
-    const shown = waiting.filter(({ picture }) => picture.offsetParent);
-    waiting = waiting.filter(({ picture }) => !picture.offsetParent);
-    const positions = shown.map(({ picture }) => picture.style.position);
-    shown.forEach(({ picture }) => { picture.style.position = 'fixed'; });
-    const widths = shown.map(({ picture }) => parseFloat(getComputedStyle(picture).width));
-    shown.forEach(({ picture }, index) => { picture.style.position = positions[index]; });
+    const shown = waiting.filter(({ own, picture }) => picture.offsetParent && (own || picture.naturalWidth));
+    waiting = waiting.filter(each => !shown.includes(each));
+    const measureAlone = styles => {
+      const before = shown.map(({ picture }) => picture.style.cssText);
+      shown.forEach(({ picture }) => Object.assign(picture.style, styles, { position: 'fixed' }));
+      const widths = shown.map(({ picture }) => parseFloat(getComputedStyle(picture).width));
+      shown.forEach(({ picture }, index) => { picture.style.cssText = before[index]; });
+      return widths;
+    };
+    const widths = measureAlone();
+    // The \`naturalWidth\` of a drawing changes with its size in WebKit.
+    const naturalWidths = measureAlone({ width: 'auto' });
     shown.forEach((each, index) => {
-      const { columns, picture } = each;
+      const { columns, own, picture } = each;
       const { width } = picture.style;
       const isPartOfColumn = width.endsWith('%') && parseFloat(width) < 100;
-      const wanted = Math.min(widths[index], ownWidthOf(picture), ownWidthOf(columns[0]) || Infinity);
+      const most = own || Math.min(60, naturalWidths[index]);
+      const wanted = Math.min(widths[index], most, ownWidthOf(columns[0]) || Infinity);
       each.wanted = isPartOfColumn ? 0 : wanted;
+      each.least = own ? each.wanted - 1 : each.wanted / 2;
+      each.width = picture.offsetWidth;
       each.overhang = measureOverhang(each);
     });
     const shareOf = ({ columns }) =>
@@ -162,19 +176,21 @@ export const pageScript = `(() => {
     const widened = [];
     const isSqueezed = each => {
       const { offsetWidth, style } = each.picture;
-      if (offsetWidth >= each.wanted - 1 || style.minWidth || widened.includes(each)) return false;
+      if (offsetWidth >= each.least || style.minWidth || widened.includes(each)) return false;
       each.share = each.share || shareOf(each);
       return offsetWidth < each.share / 100 * root.clientWidth - 1;
     };
     // Each picture that gets wider can squeeze others.
     for (let squeezed; (squeezed = shown.filter(isSqueezed)).length; widened.push(...squeezed)) {
-      squeezed.forEach(({ picture, share, wanted }) => {
+      squeezed.forEach(({ own, picture, share, wanted }) => {
         picture.style.minWidth = 'min(' + wanted + 'px, ' + share + 'vw)';
+        if (!own) picture.style.height = 'auto';
       });
     }
     widened
-      .filter(each => measureOverhang(each) > each.overhang + 1)
+      .filter(each => each.width >= 10 && measureOverhang(each) > each.overhang + 1)
       .forEach(({ picture }) => { picture.style.minWidth = ''; });
+    if (widened.length) letWideTablesScroll();
     // Nobody can scroll to what hangs over the left edge of a centred row.
     shown.flatMap(({ columns }) => columns).forEach(column => {
       const row = column.parentElement;
@@ -184,6 +200,7 @@ export const pageScript = `(() => {
   };
 
   // The icons of page builders get their size and colour from a style sheet that does not come with the text.
+  const ICONS = '[data-icon], [class*="icon" i], [class*="icon" i] > svg';
   const mendIcons = () => document.querySelectorAll('svg[aria-hidden="true"][viewBox]:not([width])').forEach(icon => {
     const { style, viewBox } = icon;
     // Wide drawings are illustrations or dividers.
@@ -194,7 +211,7 @@ export const pageScript = `(() => {
     const { fill, height, width } = getComputedStyle(icon);
     style.display = display;
     if (fill === 'rgb(0, 0, 0)' && !icon.matches('[fill]') && !icon.querySelector('[fill]')) style.fill = 'currentColor';
-    if (width !== 'auto' || height !== 'auto') return;
+    if (width !== 'auto' || height !== 'auto' || !(viewBox.baseVal.width <= 32 || icon.matches(ICONS))) return;
     style.width = '1em';
     style.flexShrink = 0;
   });
@@ -202,8 +219,8 @@ export const pageScript = `(() => {
   // A phone knows the width of the page only once it has loaded.
   setTimeout(() => {
     waiting = findPicturesInRows();
-    waiting.forEach(({ picture }) => picture.setAttribute('data-in-row', ''));
-    [...document.images].filter(isColumn).forEach(keepShape);
+    waiting.forEach(({ own, picture }) => picture.toggleAttribute('data-in-row', !!own));
+    [...document.images].forEach(keepShape);
     mendIcons();
     narrowTables();
     widenPictures();
@@ -211,5 +228,7 @@ export const pageScript = `(() => {
     report();
     const observer = new ResizeObserver(report);
     [root, ...waiting.map(({ picture }) => picture)].forEach(each => observer.observe(each));
+    // A picture that has no room has the same size as before.
+    waiting.forEach(({ picture }) => picture.addEventListener('load', report));
   }, 1500);
 })();`

@@ -19,6 +19,11 @@ test.each([
   expect(putFilesBack(text.replaceAll('km', 'mi'))).toBe(`10 mi ${html} 10 mi`)
 })
 
+test('a date in Italian is no file', () => {
+  const html = '<p>&#160;data: 12 maggio, &#160;data:12/5</p>'
+  expect(takeFilesOut(html).text).toBe(html)
+})
+
 test('a picture keeps its lines when distances are shown in other units', () => {
   expect(
     displayUtils.formatStringWithMeasurementSystem({

@@ -17,6 +17,19 @@ export const takeFilesOut = (html: string) => {
   return { text, putFilesBack }
 }
 
-/** Each URL ends before what closes it. An escaped quote with a backslash belongs to a drawing. */
-const FILES =
-  /"\s*data:\S[^"]*|'\s*data:\S[^']*|(&(?:quot|apos|#\w+);)\s*data:[^&\\]+(?:(?:\\[\s\S]|(?!\1)&)[^&\\]*)*|\(\s*data:\S[^)]*|=\s*data:\S[^\s>]*/g
+const START = String.raw`\s*data:[a-zA-Z]*[/;,]`
+
+/**
+ * Each URL ends before what closes it, which can be an escaped quote. Browsers write a backslash before
+ * the same quotes within a drawing.
+ */
+const FILES = new RegExp(
+  [
+    `"${START}[^"]*`,
+    `'${START}[^']*`,
+    String.raw`(\\?&(?:quot|apos|#\w+);)${START}[^&\\]*(?:(?!\1)(?:\\.|&)[^&\\]*)*`,
+    String.raw`\(${START}[^)]*`,
+    String.raw`=${START}[^\s>]*`,
+  ].join('|'),
+  'gs',
+)

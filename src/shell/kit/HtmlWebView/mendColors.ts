@@ -1,4 +1,5 @@
 import { processColor } from 'react-native'
+import { weakMapMemoize } from 'reselect'
 import { takeFilesOut } from '@/engine/utils/embeddedFiles'
 import { contrastOf, getLightTheme, type Theme } from '@/theme'
 import { DARK_EDGE, prepend, readVariables, replaceDeclarations } from './declarations'
@@ -45,9 +46,9 @@ const mendButtons = (content: string, fillIn: FillIn) =>
 
 /** Returns the values that an editor has set as colours of texts and of their grounds. */
 const readColors = (content: string, fillIn: FillIn) => {
-  const markup = content.match(/<style[\s\S]*?(?:<\/style>|$)|<[^<>]+>/gi)?.join('') ?? ''
+  const markup = content.match(/<style[\s\S]*?<\/style>|<[^<>]+>/gi)?.join('') ?? ''
   const read = (declarations: RegExp) =>
-    Array.from(new Set(Array.from(markup.matchAll(declarations), ([, value]) => value!)), fillIn)
+    Array.from(new Set(Array.from(markup.matchAll(declarations), ([, value]) => fillIn(value!))))
   return {
     // Office programs call black "windowtext".
     texts: read(TEXT_COLORS).map(value => value.replace(/initial|windowtext/i, 'black')),
@@ -83,11 +84,12 @@ const mendForWhitePage = (content: string, fillIn: FillIn): string => {
     content.matchAll(/<[^<>]+\scolor\s*=\s*["']?([^"'\s>]+)/gi),
     ([, color]) => `:where([color="${color}"]){${getEdge(color!)}}`,
   )
+  const readEdge = weakMapMemoize((color: string) => getEdge(fillIn(color)))
   const mended = replaceDeclarations(content, block => {
     // A title that is filled with its ground would show the edges alone.
     if (block.includes('text-fill')) return prepend(block, 'text-shadow:none;--edge:none')
     const color = Array.from(block.matchAll(TEXT_COLORS)).at(-1)?.[1]
-    return color ? prepend(block, getEdge(fillIn(color))) : block
+    return color ? prepend(block, readEdge(color)) : block
   })
   const page = `<style>:root{color-scheme:light!important}${Array.from(new Set(attributes)).join('')}</style>${mended}`
   return page.replace(/prefers-color-scheme\s*:\s*dark/gi, 'max-width: 0')
@@ -111,7 +113,7 @@ const GROUNDS = /[\s;"'{](?:bgcolor|background(?:-color|-image)?)\s*[:=]\s*["']?
  */
 const colorsIn = (value: string, unknown: string) => {
   const css = value.toLowerCase().replaceAll('deg', '').replace(UNKNOWN_COLORS, `${unknown} (`)
-  const names = css.match(/url\([^)]*|#?\b[\da-f]{6}\b|#[\da-f]+|(?:rgb|hsl)a?\([^)]*\)?|\b[a-z]+/g)
+  const names = css.match(/url\([^)]*|#?\b[\da-f]{6}\b|#[\da-f]+|(?:rgb|hsl)a?\([^()]*\)|\b[a-z]+/g)
   // Browsers know more ways to write a colour than React Native.
   const known = (names ?? []).map(name =>
     name.replace(/^[\da-f]{6}$/, '#$&').replace(/\s*\/.*/, ')'),

@@ -94,9 +94,9 @@ const getPixels = (block: string, property: string) =>
 
 const PIXELS = { cm: 96 / 2.54, in: 96, mm: 9.6 / 2.54, pt: 96 / 72 }
 const LENGTHS = /([\s:(,*]-?)([\d.]+)(?:[dls]?(?=vh))?(vh|cm|in|mm|pt)\b/gi
-const FILES = /\s(?:src|srcset|poster)\s*=\s*(?:"[^"]*"|'[^']*'|[^\s>]+)|url\([^)]*/gi
+const FILES = /\s(?:src|srcset|poster)\s*=\s*(?:"[^"]*"|'[^']*'|[^\s>]+)|url\([^()]*/gi
 const HTTP = /http:\/\/(?!localhost\b|127\.)/gi
 /** Rules can be for pictures, too. */
-const PICTURES = /<img\s[^<>]+>|<style[\s\S]*?(?:<\/style>|$)/gi
+const PICTURES = /<img\s[^<>]+>|<style[\s\S]*?<\/style>/gi
 /** The track of a slider is several times as wide as its box. */
 const TRACK = /[\s;"'{]width\s*:\s*(?:[2-9]|\d\d)\d\d(?:\.\d+)?%/i

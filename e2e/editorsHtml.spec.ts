@@ -199,14 +199,15 @@ for (const [place, htmlStyle] of places) {
   })
 }
 
-test('a picture without a width has room beside long words, also if it loads late', async ({
+test('pictures without a width have room beside long words, also if they load late', async ({
   page,
 }) => {
   await page.setViewportSize({ width: 320, height: 900 })
   const words = '<td>Mannschaftsmeisterschaft</td><td>Halbmarathon</td>'
-  const table = (source: string) =>
-    `<table width="640" cellpadding="8"><td><img ${source}></td>${words}</table>`
-  await show(page, table(`src="${picture}"`) + table(''))
+  const table = (pictures: string) =>
+    `<table width="640" cellpadding="8">${pictures}${words}</table>`
+  const late = '<td><img class="late"></td>'
+  await show(page, table(`<td><img src="${picture}"></td>`) + table(late + late))
   const looks = () =>
     page.locator('img').evaluateAll(all =>
       all.map(one => {
@@ -214,14 +215,15 @@ test('a picture without a width has room beside long words, also if it loads lat
         return [one.clientWidth, one.clientHeight, overflowX].join(' ')
       }),
     )
-  await expect.poll(looks).toEqual(['60 20 auto', expect.anything()])
-  await page
-    .locator('img')
-    .nth(1)
-    .evaluate((one: HTMLImageElement, source) => {
+  const first = '60 20 auto'
+  await expect.poll(looks).toEqual([first, expect.anything(), expect.anything()])
+  await page.locator('.late').evaluateAll(async (all, source) => {
+    for (const one of all as HTMLImageElement[]) {
       one.src = source
-    }, picture)
-  await expect.poll(looks).toEqual(['60 20 auto', '60 20 auto'])
+      await new Promise(resolve => setTimeout(resolve, 200))
+    }
+  }, picture)
+  await expect.poll(looks).toEqual([first, first, first])
 })
 
 test('a newsletter gets as narrow as the page', async ({ page }) => {

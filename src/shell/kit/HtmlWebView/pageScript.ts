@@ -103,12 +103,12 @@ export const pageScript = `(() => {
     /flex|table(-row)?$/.test(getComputedStyle(element.parentElement).display) &&
     !/^table-(row|header|footer)/.test(getComputedStyle(element).display);
   // Where an editor has set no alignment, the text beside a picture would stretch it.
-  const keepShape = picture => {
-    const { alignItems } = getComputedStyle(picture.parentElement);
+  const isStretched = picture => {
+    const alignment = getComputedStyle(picture).alignSelf + getComputedStyle(picture.parentElement).alignItems;
     // A picture that is cropped to a width of its own may be as high as the text.
     const isCropped = picture.clientWidth !== Number(picture.getAttribute('width'));
     const fillsRow = getComputedStyle(picture).objectFit !== 'fill' && isCropped;
-    if (/normal|stretch/.test(alignItems) && !fillsRow) picture.style.alignSelf = 'flex-start';
+    return /^(auto|normal|stretch)+$/.test(alignment) && !fillsRow;
   };
 
   // Returns the width that an editor has set, unless it is a share of what is around.
@@ -120,14 +120,10 @@ export const pageScript = `(() => {
   const withParents = element =>
     element === document.body ? [] : [element, ...withParents(element.parentElement)];
   const findPicturesInRows = () => [...document.images].flatMap(picture => {
-    const own = ownWidthOf(picture);
-    const table = picture.closest('table');
-    // In a newsletter, all texts would have to be scrolled for a picture without a width.
-    if (!own && table && !isAlone(table)) return [];
     const around = withParents(picture);
     const columns = around.filter(isColumn);
     const boxes = around.slice(1, around.indexOf(columns[columns.length - 1]) + 1);
-    return columns.length ? [{ boxes, columns, own, picture }] : [];
+    return columns.length ? [{ boxes, columns, own: ownWidthOf(picture), picture }] : [];
   });
   // In a row that wraps, not all columns stand beside each other.
   const countPicturesBeside = column => {
@@ -142,32 +138,49 @@ export const pageScript = `(() => {
     const edges = boxes.filter(box => box.clientWidth).map(box => box.getBoundingClientRect());
     return Math.max(0, ...edges.map(box => Math.max(box.left - left, right - box.right)));
   };
-  // The pictures in rows that have not been shown yet. What is hidden has no size, and what is loading only its
-  // editor's.
+  // Newsletters centre small pictures by a padding that leaves them no room on a phone.
+  const isMostlyPadding = column => {
+    const { paddingLeft, paddingRight } = getComputedStyle(column);
+    return parseFloat(paddingLeft) + parseFloat(paddingRight) > Math.max(60, column.clientWidth / 2);
+  };
+  const makeRoom = pictures => {
+    const padded = pictures.flatMap(({ columns }) => columns.filter(isMostlyPadding));
+    padded.forEach(({ style }) => Object.assign(style, { paddingLeft: 0, paddingRight: 0 }));
+    pictures.filter(({ columns }) => columns.some(column => padded.includes(column))).forEach(({ own, picture }) => {
+      Object.assign(picture.style, { marginLeft: 'auto', marginRight: 'auto', maxWidth: 'min(' + own + 'px, 100%)' });
+    });
+  };
+
+  // The pictures in rows that have not been shown yet. What is hidden or still loading has no size.
   let waiting = [];
+  const shown = [];
   // What stands beside a picture can squeeze it. It stays as wide as alone on the page, or gets its share of it,
   // unless its column cannot grow.
   const widenPictures = () => {
-    const shown = waiting.filter(({ own, picture }) => picture.offsetParent && (own || picture.naturalWidth));
-    waiting = waiting.filter(each => !shown.includes(each));
+    const added = waiting.filter(({ own, picture }) => picture.offsetParent && (own || picture.naturalWidth));
+    if (!added.length) return;
+    waiting = waiting.filter(each => !added.includes(each));
+    shown.push(...added);
     const measureAlone = styles => {
-      const before = shown.map(({ picture }) => picture.style.cssText);
-      shown.forEach(({ picture }) => Object.assign(picture.style, styles, { position: 'fixed' }));
-      const widths = shown.map(({ picture }) => parseFloat(getComputedStyle(picture).width));
-      shown.forEach(({ picture }, index) => { picture.style.cssText = before[index]; });
+      const before = added.map(({ picture }) => picture.style.cssText);
+      added.forEach(({ picture }) => Object.assign(picture.style, styles, { position: 'fixed' }));
+      const widths = added.map(({ picture }) => parseFloat(getComputedStyle(picture).width));
+      added.forEach(({ picture }, index) => { picture.style.cssText = before[index]; });
       return widths;
     };
-    const widths = measureAlone();
     // The \`naturalWidth\` of a drawing changes with its size in WebKit.
-    const naturalWidths = measureAlone({ width: 'auto' });
-    shown.forEach((each, index) => {
+    const [widths, ...naturalWidths] = [{}, { width: 'auto' }, { height: 'auto', width: 'auto' }].map(measureAlone);
+    makeRoom(added.filter(({ own, picture }, index) => Math.min(own, widths[index]) >= 10 && picture.offsetWidth < 10));
+    added.forEach((each, index) => {
       const { columns, own, picture } = each;
       const { width } = picture.style;
-      const isPartOfColumn = width.endsWith('%') && parseFloat(width) < 100;
-      const most = own || Math.min(60, naturalWidths[index]);
-      const wanted = Math.min(widths[index], most, ownWidthOf(columns[0]) || Infinity);
-      each.wanted = isPartOfColumn ? 0 : wanted;
-      each.least = own ? each.wanted - 1 : each.wanted / 2;
+      const part = width.endsWith('%') ? Math.min(1, parseFloat(width) / 100) : 1;
+      const table = picture.closest('table');
+      // In a newsletter, all texts would have to be scrolled for a picture without a width.
+      const least = table && isAlone(table) ? part * Math.min(60, ...naturalWidths.map(each => each[index])) : 0;
+      each.isSet = own && part === 1;
+      each.wanted = Math.min(widths[index], each.isSet ? own : least, ownWidthOf(columns[0]) || Infinity);
+      each.canBend = !each.isSet && getComputedStyle(picture).objectFit === 'fill';
       each.width = picture.offsetWidth;
       each.overhang = measureOverhang(each);
     });
@@ -175,24 +188,25 @@ export const pageScript = `(() => {
       80 / (1 + columns.reduce((count, column) => count * countPicturesBeside(column), 1));
     const widened = [];
     const isSqueezed = each => {
-      const { offsetWidth, style } = each.picture;
-      if (offsetWidth >= each.least || style.minWidth || widened.includes(each)) return false;
+      const { offsetParent, offsetWidth, style } = each.picture;
+      if (!offsetParent || offsetWidth >= each.wanted - 1 || style.minWidth || widened.includes(each)) return false;
       each.share = each.share || shareOf(each);
-      return offsetWidth < each.share / 100 * root.clientWidth - 1;
+      const room = Math.min(each.wanted, each.share / 100 * root.clientWidth);
+      return offsetWidth < (each.isSet ? room - 1 : room / 2);
     };
     // Each picture that gets wider can squeeze others.
     for (let squeezed; (squeezed = shown.filter(isSqueezed)).length; widened.push(...squeezed)) {
-      squeezed.forEach(({ own, picture, share, wanted }) => {
+      squeezed.forEach(({ canBend, picture, share, wanted }) => {
         picture.style.minWidth = 'min(' + wanted + 'px, ' + share + 'vw)';
-        if (!own) picture.style.height = 'auto';
+        if (canBend) picture.style.height = 'auto';
       });
     }
     widened
-      .filter(each => each.width >= 10 && measureOverhang(each) > each.overhang + 1)
+      .filter(each => !(each.isSet && each.width < 10) && measureOverhang(each) > each.overhang + 1)
       .forEach(({ picture }) => { picture.style.minWidth = ''; });
     if (widened.length) letWideTablesScroll();
     // Nobody can scroll to what hangs over the left edge of a centred row.
-    shown.flatMap(({ columns }) => columns).forEach(column => {
+    added.filter(({ own }) => own).flatMap(({ columns }) => columns).forEach(column => {
       const row = column.parentElement;
       const isOutOfReach = column.getBoundingClientRect().left < row.getBoundingClientRect().left - 1;
       if (isOutOfReach && getComputedStyle(column).position !== 'absolute') row.style.justifyContent = 'flex-start';
@@ -200,7 +214,11 @@ export const pageScript = `(() => {
   };
 
   // The icons of page builders get their size and colour from a style sheet that does not come with the text.
-  const ICONS = '[data-icon], [class*="icon" i], [class*="icon" i] > svg';
+  const ICONS = '[data-icon], [class*="icon" i], [class*="icon" i] > svg, a > svg, button > svg, i > svg, span > svg';
+  const isText = node => !!node && node.nodeType === Node.TEXT_NODE && !!node.data.trim();
+  const isIcon = drawing =>
+    drawing.viewBox.baseVal.width <= 32 || drawing.matches(ICONS) ||
+    isText(drawing.previousSibling) || isText(drawing.nextSibling);
   const mendIcons = () => document.querySelectorAll('svg[aria-hidden="true"][viewBox]:not([width])').forEach(icon => {
     const { style, viewBox } = icon;
     // Wide drawings are illustrations or dividers.
@@ -211,16 +229,16 @@ export const pageScript = `(() => {
     const { fill, height, width } = getComputedStyle(icon);
     style.display = display;
     if (fill === 'rgb(0, 0, 0)' && !icon.matches('[fill]') && !icon.querySelector('[fill]')) style.fill = 'currentColor';
-    if (width !== 'auto' || height !== 'auto' || !(viewBox.baseVal.width <= 32 || icon.matches(ICONS))) return;
-    style.width = '1em';
-    style.flexShrink = 0;
+    if (width !== 'auto' || height !== 'auto') return;
+    // What stands beside a larger drawing can leave it no room.
+    Object.assign(style, isIcon(icon) ? { flexShrink: 0, width: '1em' } : { minWidth: '1em' });
   });
 
   // A phone knows the width of the page only once it has loaded.
   setTimeout(() => {
     waiting = findPicturesInRows();
     waiting.forEach(({ own, picture }) => picture.toggleAttribute('data-in-row', !!own));
-    [...document.images].forEach(keepShape);
+    [...document.images].filter(isStretched).forEach(({ style }) => { style.alignSelf = 'flex-start'; });
     mendIcons();
     narrowTables();
     widenPictures();

@@ -17,6 +17,7 @@ export const takeFilesOut = (html: string) => {
   return { text, putFilesBack }
 }
 
+/** What follows "data:" tells a file from a date in Italian. */
 const START = String.raw`\s*data:[a-zA-Z]*[/;,]`
 
 /**

@@ -219,20 +219,27 @@ export const pageScript = `(() => {
   const isIcon = drawing =>
     drawing.viewBox.baseVal.width <= 32 || drawing.matches(ICONS) ||
     isText(drawing.previousSibling) || isText(drawing.nextSibling);
-  const mendIcons = () => document.querySelectorAll('svg[aria-hidden="true"][viewBox]:not([width])').forEach(icon => {
-    const { style, viewBox } = icon;
-    // Wide drawings are illustrations or dividers.
-    if (viewBox.baseVal.width > 1.5 * viewBox.baseVal.height) return;
-    const { display } = style;
-    // Only what is not displayed tells whether it has a size.
-    style.display = 'none';
-    const { fill, height, width } = getComputedStyle(icon);
-    style.display = display;
-    if (fill === 'rgb(0, 0, 0)' && !icon.matches('[fill]') && !icon.querySelector('[fill]')) style.fill = 'currentColor';
-    if (width !== 'auto' || height !== 'auto') return;
-    // What stands beside a larger drawing can leave it no room.
-    Object.assign(style, isIcon(icon) ? { flexShrink: 0, width: '1em' } : { minWidth: '1em' });
-  });
+  // What stands beside a larger drawing can leave it no room. What is hidden has no boxes yet.
+  const hasNoRoom = drawing => [...drawing.getClientRects()].some(({ width }) => width < 10);
+  const mendIcons = () => {
+    const drawings = [...document.querySelectorAll('svg[aria-hidden="true"][viewBox]:not([width])')];
+    const icons = drawings.filter(drawing => isIcon(drawing) || hasNoRoom(drawing));
+    drawings.forEach(drawing => {
+      const { style, viewBox } = drawing;
+      // Wide drawings are illustrations or dividers.
+      if (viewBox.baseVal.width > 1.5 * viewBox.baseVal.height) return;
+      const { display } = style;
+      // Only what is not displayed tells whether it has a size.
+      style.display = 'none';
+      const { fill, height, width } = getComputedStyle(drawing);
+      style.display = display;
+      const hasFill = drawing.matches('[fill]') || drawing.querySelector('[fill]');
+      if (fill === 'rgb(0, 0, 0)' && !hasFill) style.fill = 'currentColor';
+      if (width !== 'auto' || height !== 'auto' || !icons.includes(drawing)) return;
+      style.width = '1em';
+      style.flexShrink = 0;
+    });
+  };
 
   // A phone knows the width of the page only once it has loaded.
   setTimeout(() => {

@@ -107,6 +107,8 @@ test.each([
 
 test('variables that refer to each other in a circle have the colours of their other values', () => {
   const html = '<p style="--a: var(--b); --b: var(--a); color: var(--b)">'
-  expect(showIn('dark', html).theme.colors.white).not.toBe('#FFFFFF')
+  const alone = '<p style="--a: var(--a); color: var(--a)">'
+  for (const circle of [html, alone])
+    expect(showIn('dark', circle).theme.colors.white).not.toBe('#FFFFFF')
   expect(showIn('dark', `<i style="--a: #123">${html}`).theme.colors.white).toBe('#FFFFFF')
 })

@@ -176,8 +176,8 @@ export const pageScript = `(() => {
       const { width } = picture.style;
       const part = width.endsWith('%') ? Math.min(1, parseFloat(width) / 100) : 1;
       const table = picture.closest('table');
-      // In a newsletter, all texts would have to be scrolled for a picture without a width.
-      const least = table && isAlone(table) ? part * Math.min(60, ...naturalWidths.map(each => each[index])) : 0;
+      // What a picture without a width gets. In a newsletter, all texts would have to be scrolled for it.
+      const least = table && isAlone(table) ? part * Math.min(60, ...naturalWidths.map(all => all[index])) : 0;
       each.isSet = own && part === 1;
       each.wanted = Math.min(widths[index], each.isSet ? own : least, ownWidthOf(columns[0]) || Infinity);
       each.canBend = !each.isSet && getComputedStyle(picture).objectFit === 'fill';

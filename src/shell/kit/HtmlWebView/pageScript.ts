@@ -253,7 +253,7 @@ export const pageScript = `(() => {
     report();
     const observer = new ResizeObserver(report);
     [root, ...waiting.map(({ picture }) => picture)].forEach(each => observer.observe(each));
-    // A picture that has no room has the same size as before.
+    // The observer does not notice a picture that has loaded, but has no room.
     waiting.forEach(({ picture }) => picture.addEventListener('load', report));
   }, 1500);
 })();`

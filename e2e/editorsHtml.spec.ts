@@ -1,18 +1,38 @@
 import type { Page } from '@playwright/test'
 import { buildPage } from '../src/shell/kit/HtmlWebView/buildPage'
 import { defaultStyle } from '../src/shell/kit/HtmlWebView/defaultStyle'
-import { pageScript } from '../src/shell/kit/HtmlWebView/pageScript'
-import { colors } from '../src/theme/palette'
+import { pageScript } from '../src/shell/kit/HtmlWebView/pageScript/pageScript'
+import type { Theme } from '../src/theme'
+import { colors, darkColors, darkColorsFont } from '../src/theme/palette'
 import { expect, test } from './fixtures'
 
-const theme = { colors: { ...colors, primary: '#FF5630' }, fontColor: { primary: '#1F2020' } }
+const theme = {
+  colors: { ...colors, primary: '#FF5630' },
+  fontColor: { primary: '#1F2020' },
+} as Theme
+const darkTheme = {
+  colors: { ...theme.colors, ...darkColors },
+  fontColor: darkColorsFont,
+} as Theme
 
 /** Shows what an editor has written as the phone's web view does. */
-const show = async (page: Page, content: string, htmlStyle = defaultStyle) => {
+const show = async (
+  page: Page,
+  content: string,
+  { htmlStyle = defaultStyle, isDark = false } = {},
+) => {
   const font = { family: 'Jost', format: 'truetype' as const, faces: [] }
-  const html = buildPage({ content, htmlStyle, theme: theme as never, font, windowHeight: 900 })
+  const html = buildPage({
+    content,
+    font,
+    htmlStyle,
+    lightTheme: theme,
+    theme: isDark ? darkTheme : theme,
+  })
   await page.setContent(`<!DOCTYPE html>${html}`)
-  await page.evaluate(`window.ReactNativeWebView = { postMessage: () => {} }; ${pageScript}`)
+  await page.evaluate(`window.ReactNativeWebView = { postMessage: () => {} };
+  Object.defineProperty(screen, 'height', { configurable: true, value: 900 });
+  ${pageScript}`)
 }
 
 const picture =
@@ -39,7 +59,7 @@ for (const [place, htmlStyle] of places) {
       <pre>${'A long line of text. '.repeat(9)}</pre>
       <p>https://example.org/${'long'.repeat(30)}</p>
       <table>${cell.repeat(9)}</table><table width="900">${cell}</table>`,
-      htmlStyle,
+      { htmlStyle },
     )
     const measure = () =>
       page.evaluate(() => {
@@ -74,23 +94,23 @@ test('what is still too wide can be reached by scrolling', async ({ page }) => {
   await expect.poll(scroll).toBe(200)
 })
 
-test('words break only where they would be cut off', async ({ page }) => {
+test('long words break, and what floats leaves room for a word', async ({ page }) => {
   await page.setViewportSize({ width: 320, height: 900 })
   const floating = `<img src="${picture}" style="float: left; height: 90px; width: 250px">`
   await show(
     page,
     `<p id="beside">${floating}Headlamps on Saturday</p>
     <p id="long">${'long'.repeat(30)}</p>
-    <div style="overflow: hidden; width: 50px"><p id="cut">Company championship</p></div>
-    <p id="whole" style="width: 50px">Company championship</p>`,
-    challengeStyle,
+    <p id="narrow" style="width: 50px">Company championship</p>`,
+    { htmlStyle: challengeStyle },
   )
   const widthOf = (id: string) => page.locator(id).evaluate(text => text.scrollWidth)
   await expect.poll(() => widthOf('#long')).toBe(304)
-  expect(await widthOf('#cut')).toBe(50)
-  expect(await widthOf('#whole')).toBeGreaterThan(50)
+  expect(await widthOf('#narrow')).toBe(50)
   // The text begins below the picture, where its first word fits.
-  expect(await page.locator('#beside').evaluate(text => text.clientHeight)).toBeGreaterThan(100)
+  await expect
+    .poll(() => page.locator('#beside').evaluate(text => text.clientHeight))
+    .toBeGreaterThan(100)
 })
 
 test('a page that scrolls is as high as what hangs over its lower edge', async ({ page }) => {
@@ -127,7 +147,7 @@ test('what stands beside a picture or a table leaves them their size', async ({ 
     <table><td>${wide}</td><td>${wide}</td><td>${wide}</td></table>
     <div style="display: flex">${'<div><img id style="width: 120px"></div>'.repeat(4)}</div>
     <div style="display: flex; overflow-x: auto">${table}${table}</div>`,
-    challengeStyle,
+    { htmlStyle: challengeStyle },
   )
   const least = 0.4 * 320
   const widths = () =>
@@ -167,16 +187,16 @@ for (const [place, htmlStyle] of places) {
         <td style="padding: 0; width: 10%"><img src="${picture}" width="90"></td><td>${text}</td>
       </table>
       <div style="display: flex; gap: 40px; justify-content: center">${logo.repeat(4)}</div>
-      <table style="table-layout: fixed; width: 100%"><td style="padding: 0 206px">
+      <table style="min-width: 640px; table-layout: fixed"><td style="padding: 0 206px">
         <table style="table-layout: fixed; width: 100%">
-          <td><img src="${picture}" style="width: 100%" width="60"></td>
+          <td><img src="${picture}" style="width: 60px"></td>
         </table>
       </td></table>
       <div style="align-items: stretch; display: grid; grid-template-columns: 90px 1fr">
         <img src="${picture}" width="1200" height="400"><p>${text}</p>
       </div>
       <details><summary>More</summary>${besideText('style="width: 90px"')}</details>`,
-      htmlStyle,
+      { htmlStyle },
     )
     const sizes = () =>
       page
@@ -185,7 +205,8 @@ for (const [place, htmlStyle] of places) {
     const logos = Array.from({ length: 4 }, () => '51 x 17')
     const icons = Array.from({ length: 3 }, () => '40 x 13')
     const shown = ['90 x 30', '32 x 11', '60 x 20', '60 x 20', ...icons, '90 x 30', '30 x 10']
-    const others = [...logos, '60 x 20', '90 x 30']
+    // A grid can make the box of a picture higher, but not the picture.
+    const others = [...logos, '60 x 20', expect.stringContaining('90 x ')]
     await expect.poll(sizes).toEqual([...shown, ...others, expect.anything()])
     // A centred row that is too wide would begin outside the page, where nobody can scroll to.
     expect(
@@ -215,15 +236,15 @@ test('pictures without a width have room beside long words, also if they load la
         return [one.clientWidth, one.clientHeight, overflowX].join(' ')
       }),
     )
-  const first = '60 20 auto'
-  await expect.poll(looks).toEqual([first, expect.anything(), expect.anything()])
+  const alone = '100 33 auto'
+  await expect.poll(looks).toEqual([alone, expect.anything(), expect.anything()])
   await page.locator('.late').evaluateAll(async (all, source) => {
     for (const one of all as HTMLImageElement[]) {
       one.src = source
       await new Promise(resolve => setTimeout(resolve, 200))
     }
   }, picture)
-  await expect.poll(looks).toEqual([first, first, first])
+  await expect.poll(looks).toEqual([alone, '85 28 auto', '85 28 auto'])
 })
 
 test('a newsletter gets as narrow as the page', async ({ page }) => {
@@ -243,7 +264,8 @@ test('the icons of page builders are as large as their text, and have its colour
   page,
 }) => {
   await page.setViewportSize({ width: 320, height: 900 })
-  const icon = (attributes = '') => `<svg aria-hidden="true" viewBox="0 0 9 9" ${attributes}></svg>`
+  const icon = (attributes = '') =>
+    `<svg aria-hidden="true" viewBox="0 0 24 24" ${attributes}></svg>`
   await show(
     page,
     `<style>.high { height: 30px } .red { fill: red }</style>
@@ -261,7 +283,88 @@ test('the icons of page builders are as large as their text, and have its colour
   const [blue, red] = ['rgb(0, 0, 255)', 'rgb(255, 0, 0)']
   await expect
     .poll(looks)
-    .toEqual([`320 ${blue}`, `20 ${blue}`, `30 ${blue}`, `40 ${red}`, `20 ${red}`])
+    .toEqual([`320 ${blue}`, `20 ${blue}`, `20 ${blue}`, `40 ${red}`, `20 ${red}`])
+})
+
+test('in dark mode, a text with colours for a white page stands on a white sheet', async ({
+  page,
+}) => {
+  const forWhitePages = [
+    '<p style="color: windowtext">pasted</p>',
+    '<font color=navy>pasted</font>',
+    '<td bgcolor=ffffff>light ground</td>',
+    '<style>.card { background: #fff }</style><p class="card">light ground</p>',
+    '<p style="--ink: #123; color: var(--none, var(--ink))">variable</p>',
+    '<p style="color: rgb(17 24 39 / var(--opacity, 1))">from a newer site</p>',
+    '<p style="color: oklch(25% 0.05 250)">dark text</p>',
+    '<p style="background: linear-gradient(transparent 60%, #fe6 60%)">marker pen</p>',
+    '<p style="background: linear-gradient(red, blue) text; color: transparent">gradient</p>',
+  ]
+  const others = [
+    '<p>plain, <a href="#">linked</a></p>',
+    '<p style="color: #ff6b6b">red</p>',
+    '<p style="background: navy">plain on navy</p>',
+    '<p style="background: url(white.png)">plain over a picture</p>',
+    '<p style="background: #eee; color: #222">dark on a light box</p>',
+    '<p style="display: none; color: #111">hidden</p>',
+    '<style>@media (prefers-color-scheme: light) { p { color: #111 } }</style><p>for both modes</p>',
+  ]
+  await page.emulateMedia({ colorScheme: 'dark' })
+  const onSheet = []
+  for (const html of [...forWhitePages, ...others]) {
+    await show(page, `<table>${html}</table>`, { isDark: true })
+    const ground = await page.evaluate(
+      () => getComputedStyle(document.documentElement).backgroundColor,
+    )
+    if (ground === 'rgb(255, 255, 255)') onSheet.push(html)
+  }
+  expect(onSheet).toEqual(forWhitePages)
+})
+
+test('a text that cannot be read changes its colour, or gets an edge', async ({ page }) => {
+  const [white, black] = ['rgb(255, 255, 255)', 'rgb(0, 0, 0)']
+  const [own, edition, edge] = ['rgb(31, 32, 32)', 'rgb(255, 86, 48)', '0px 0px 1px']
+  const cases = [
+    ['<p id>plain</p>', own],
+    ['<p style="background: navy"><i id>plain on navy</i></p>', white],
+    ['<p id style="background: #777; color: #888">grey on grey</p>', white],
+    ['<p style="background: #ddd"><i id style="color: #bbb">grey on grey</i></p>', black],
+    ['<a id href="#">link</a>', edition],
+    ['<a id href="#" style="background: #ff5630">link on its own colour</a>', white],
+    ['<a id href="#" style="background: #fb6">link on a light ground</a>', black],
+    ['<p id style="color: #fff">white, as over a picture</p>', `${white} ${black} ${edge}`],
+    ['<p id style="background: url(a.png)">over a picture</p>', `${own} ${white} ${edge}`],
+    ['<p id style="color: #fff; text-shadow: 0 0 9px red">own edge</p>', `${white} rgb(255, 0, 0)`],
+    [
+      '<style>@media (prefers-color-scheme: dark) { p { color: red } }</style><p id>dark phone</p>',
+      own,
+    ],
+    ['<form><input name="style"><input name="children"><p id>form</p></form>', own],
+  ]
+  await page.emulateMedia({ colorScheme: 'dark' })
+  const found = []
+  for (const [html] of cases) {
+    await show(page, html!)
+    const look = await page.locator('[id]').evaluate(text => {
+      const { color, textShadow } = getComputedStyle(text)
+      return textShadow === 'none' ? color : `${color} ${textShadow}`
+    })
+    found.push([html, look])
+  }
+  expect(found).toEqual(cases.map(([html, look]) => [html, expect.stringContaining(look!)]))
+})
+
+test('files load by `https:`', async ({ page }) => {
+  await page.route('https://a.example/*', route =>
+    route.fulfill({
+      body: '<svg xmlns="http://www.w3.org/2000/svg"/>',
+      contentType: 'image/svg+xml',
+    }),
+  )
+  await show(page, '<img src="http://a.example/1.svg">')
+  await expect
+    .poll(() => page.locator('img').evaluate((one: HTMLImageElement) => one.naturalWidth))
+    .toBeGreaterThan(0)
 })
 
 test('what fits has the size that its editor has given it', async ({ page }) => {

@@ -11,7 +11,7 @@ export { getLightTheme, getTheme, registerTheme, type EditionTheme, type Theme }
 export { getEditionGradient } from './getEditionGradient'
 export { getThemeToken } from './getThemeToken'
 export { gradientOf } from './gradientOf'
-export { contrastOf, deepenedOn, readableOn, textOn } from './readableOn'
+export { deepenedOn, readableOn, textOn } from './readableOn'
 export { toPoints } from './toPoints'
 export {
   generateStyles,

@@ -29,7 +29,7 @@ export const deepenedOn = (ground: string, color: string): string => {
   return shade
 }
 
-export const contrastOf = (one: string, other: string) => {
+const contrastOf = (one: string, other: string) => {
   const [darker, brighter] = [luminanceOf(one), luminanceOf(other)].sort((a, b) => a - b) as [
     number,
     number,

@@ -3,14 +3,12 @@ import { StyleSheet, View, type StyleProp, type ViewStyle } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
 import { HtmlPage } from '@/device/HtmlPage'
 import type { HtmlPageProps } from '@/device/htmlPageTypes'
-import { useWindowHeight } from '@/device/windowHeight'
-import { withTheme, type Theme } from '@/theme'
+import { getLightTheme, withTheme, type Theme } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
 import { ArticlesPlaceholder } from './ArticlesPlaceholder'
 import { buildPage } from './buildPage'
 import { defaultStyle } from './defaultStyle'
-import { suitColors } from './mendColors'
-import { pageScript } from './pageScript'
+import { pageScript } from './pageScript/pageScript'
 import { useWebFont } from './useWebFont'
 
 interface HtmlWebViewProps extends Pick<
@@ -39,14 +37,12 @@ const WebView = ({
   const [height, setHeight] = useState(0)
   const { isShown, showSoon } = useDelayedShow()
   const font = useWebFont(theme)
-  // A keyboard or a turned phone must not load the page again.
-  const [windowHeight] = useState(useWindowHeight())
   const html = useMemo(
     () =>
       font &&
       // Organisers can enter any type, such as a number.
-      buildPage({ ...suitColors(String(content), theme), font, htmlStyle, windowHeight }),
-    [content, font, htmlStyle, theme, windowHeight],
+      buildPage({ content: String(content), font, htmlStyle, lightTheme: getLightTheme(), theme }),
+    [content, font, htmlStyle, theme],
   )
   const takeHeight = useCallback((text: string) => {
     const reported = Number(text)

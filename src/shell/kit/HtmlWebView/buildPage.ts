@@ -1,5 +1,5 @@
 import type { Theme } from '@/theme'
-import { coverStyle, fitStyle, mendMarkup } from './mendContent'
+import { fitStyle } from './fitStyle'
 
 export interface WebFont {
   /** The name of the font in the page's CSS. */
@@ -12,13 +12,13 @@ interface PageParts {
   content: string
   htmlStyle: string
   theme: Theme
+  /** In dark mode, a text with colours for a white page stands on a white sheet. */
+  lightTheme: Theme
   font: WebFont
-  windowHeight: number
 }
 
 /** Returns an HTML page for a piece of HTML, in the font and the colours of the edition. */
-export const buildPage = ({ content, htmlStyle, theme, font, windowHeight }: PageParts): string => {
-  const { colors, fontColor } = theme
+export const buildPage = ({ content, htmlStyle, theme, lightTheme, font }: PageParts): string => {
   const faces = font.faces.map(
     ({ weight, address }) => `@font-face {
   font-family: "${font.family}";
@@ -27,15 +27,30 @@ export const buildPage = ({ content, htmlStyle, theme, font, windowHeight }: Pag
 }`,
   )
   return [
-    fitStyle,
-    `<style>${faces.join('\n')}</style>`,
+    // Phones refuse files by `http:`. Safari would also ask the machine itself by `https:`.
+    content.includes('http://localhost')
+      ? ''
+      : '<meta http-equiv="Content-Security-Policy" content="upgrade-insecure-requests">',
+    `<style>
+:root { ${getColors(theme)} color-scheme: light !important; }
+:root.sheet { ${getColors(lightTheme)} background: #fff; }
+:root.sheet body { margin: 0; padding: 12px; }
+${faces.join('\n')}
+</style>`,
     htmlStyle
-      .replace(/#1e1e1c|#000000/g, fontColor.primary)
-      .replaceAll('#f5f5f5', colors.grey40)
-      .replaceAll('#ff0000', colors.primary),
-    coverStyle,
-    mendMarkup(content, windowHeight),
-    `<style>a { color: var(--link, ${colors.primary}); text-shadow: var(--edge, none); }</style>`,
-    `<style>body { font-family: "${font.family}"; }</style>`,
+      .replace(/#1e1e1c|#000000/g, 'var(--page-text)')
+      .replaceAll('#f5f5f5', 'var(--page-line)')
+      .replaceAll('#ff0000', 'var(--page-primary)'),
+    fitStyle,
+    content,
+    `<style>a { color: var(--page-primary); } body { font-family: "${font.family}"; }</style>`,
   ].join('\n')
 }
+
+/** The variables have names that no editor uses. */
+const getColors = ({ colors, fontColor }: Theme) => `
+  --page-ground: ${colors.white};
+  --page-line: ${colors.grey40};
+  --page-primary: ${colors.primary};
+  --page-text: ${fontColor.primary};
+`

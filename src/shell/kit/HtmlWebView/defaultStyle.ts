@@ -1,8 +1,7 @@
 /**
  * The default CSS for HTML from the servers. `buildPage` replaces the colours "#1e1e1c" and
  * "#000000" with the theme's text colour, "#f5f5f5" with its light grey, and "#ff0000" with its
- * primary colour. The page's script marks the pictures in tables and flex boxes for which an editor
- * has set a width with `data-in-row`.
+ * primary colour. The page's script marks the pictures in tables and flex boxes with `data-in-row`.
  */
 export const defaultStyle = `<style>
 body {
@@ -25,7 +24,6 @@ h1, h3.p1 {
   font-weight: bold;
   line-height: 30px;
   margin: 0 0 20px;
-  text-shadow: var(--edge, none);
 }
 h2 { font-size: 18px; font-weight: bold; line-height: 30px; margin: 0 0 10px; }
 h6, h6 strong, h6 b { font-size: 17px; line-height: 30px; margin: 0 0 20px; }
@@ -36,8 +34,12 @@ p span, h1 span, h2 span, h3 span, h4 span, h5 span, h6 span, li span, td span, 
   font-size: inherit;
 }
 blockquote strong, blockquote b { font-size: 36px; font-style: italic; line-height: 50px; }
-img { max-width: min(990px, 100%); }
-img:where(:not([data-in-row])) { display: block; height: auto; margin: 40px auto; width: 100%; }
+img:where(:not([data-in-row])) {
+  display: block;
+  height: auto;
+  margin: 40px auto;
+  width: min(990px, 100%);
+}
 .reward {
   display: block;
   font-size: 14px;

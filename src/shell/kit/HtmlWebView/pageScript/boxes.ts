@@ -1,0 +1,39 @@
+/** Defines functions that let tables and what floats get as narrow as the page, or scroll. */
+export const boxes = `
+  const findWideTables = () => [...document.querySelectorAll('table')].filter(table => {
+    const { left, right } = table.getBoundingClientRect();
+    return (left < 0 || right > root.clientWidth) && !canScroll(table.parentElement);
+  });
+  const narrowPaddings = cell => ['paddingLeft', 'paddingRight'].forEach(side => {
+    if (parseFloat(getComputedStyle(cell)[side]) > 60) cell.style[side] = '10vw';
+  });
+  // Newsletters are tables within tables, each as wide as on a computer. What is hidden has no width yet.
+  const narrowTables = () => {
+    const wide = findWideTables();
+    const tables = [...document.querySelectorAll('table')].filter(table =>
+      table.offsetWidth && wide.some(each => each.contains(table)));
+    const widths = tables.map(table => 'min(' + table.offsetWidth + 'px, 100%)');
+    tables.forEach(({ rows, style }, index) => {
+      Object.assign(style, { minWidth: 0, tableLayout: 'auto', width: widths[index] });
+      [...rows].flatMap(({ cells }) => [...cells]).forEach(narrowPaddings);
+    });
+  };
+  const letWideTablesScroll = () => findWideTables().forEach(table => {
+    if (table.parentElement.closest('table')) return;
+    const scroller = document.createElement('div');
+    scroller.style.overflowX = 'auto';
+    table.replaceWith(scroller);
+    scroller.appendChild(table);
+  });
+
+  // What floats leaves no room for a text beside it if it is nearly as wide as the page.
+  const stopWideFloats = () => {
+    const floats = [...document.querySelectorAll('body *')].filter(element =>
+      getComputedStyle(element).float !== 'none' && element.offsetWidth > 0.6 * root.clientWidth);
+    const displays = floats.map(element => getComputedStyle(element).display);
+    const widths = readHidden(floats, element => getComputedStyle(element).width);
+    floats.forEach(({ style }, index) => {
+      if (!widths[index].includes('%')) Object.assign(style, { display: displays[index], float: 'none' });
+    });
+  };
+`

@@ -1,0 +1,41 @@
+import { boxes } from './boxes'
+import { colors } from './colors'
+import { height } from './height'
+import { pictures } from './pictures'
+
+/**
+ * Runs in the page. Disables zoom, lets what an editor has written for a wide white page fit on a phone,
+ * and reports the height of the page once its layout has settled and whenever it changes later, so that
+ * pictures that load late are not cut off.
+ */
+export const pageScript = `(() => {
+  const viewport = document.createElement('meta');
+  viewport.name = 'viewport';
+  viewport.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
+  document.head.appendChild(viewport);
+
+  const root = document.documentElement;
+  const replaceInStyles = (pattern, replacement) => {
+    const attributes = [...document.querySelectorAll('[style]')].map(each => each.getAttributeNode('style'));
+    [...document.querySelectorAll('style'), ...attributes].forEach(style => {
+      const replaced = style.textContent.replace(pattern, replacement);
+      if (replaced !== style.textContent) style.textContent = replaced;
+    });
+  };
+  const canScroll = element =>
+    !!element && (/auto|scroll/.test(getComputedStyle(element).overflowX) || canScroll(element.parentElement));
+  ${colors}${pictures}${boxes}${height}
+  // The page is as high as its content, and would grow with itself.
+  replaceInStyles(/([\\s:(,*+-])([\\d.]+)[dls]?vh\\b/gi, (_, before, share) =>
+    before + share / 100 * screen.height + 'px');
+  mendColors();
+  // A phone knows the width of the page only once it has loaded.
+  setTimeout(() => {
+    narrowTables();
+    mendPictures();
+    stopWideFloats();
+    letWideTablesScroll();
+    reportHeight();
+    new ResizeObserver(reportHeight).observe(root);
+  }, 1500);
+})();`

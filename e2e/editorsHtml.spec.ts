@@ -286,6 +286,29 @@ test('the icons of page builders are as large as their text, and have its colour
     .toEqual([`320 ${blue}`, `20 ${blue}`, `20 ${blue}`, `40 ${red}`, `20 ${red}`])
 })
 
+test('pictures that are cropped on purpose stay wide, and lines that are made of a dot stay low', async ({
+  page,
+}) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  const dot = picture.replace('1200', '1').replace('400', '1')
+  const crop = (content: string) =>
+    `<div style="height: 90px; overflow: hidden; position: relative">${content}</div>`
+  await show(
+    page,
+    `${crop(`<img id src="${picture}" style="left: -20%; position: absolute; width: 140%">`)}
+    ${crop(`<img id src="${picture}" style="margin-left: -100px; width: 600px">`)}
+    ${crop(`<figure id style="width: 500%"><img src="${picture}"><img src="${picture}"></figure>`)}
+    <img id src="${dot}" width="300" height="2">
+    <img id src="${dot}" style="height: 2px; width: 100%">`,
+  )
+  const sizes = () =>
+    page
+      .locator('[id]')
+      .evaluateAll(all => all.map(one => [one.clientWidth, Math.min(one.clientHeight, 9)]))
+  const wide = [448, 600, 1600].map(width => [width, 9])
+  await expect.poll(sizes).toEqual([...wide, [320, 2], [320, 2]])
+})
+
 test('in dark mode, a text with colours for a white page stands on a white sheet', async ({
   page,
 }) => {

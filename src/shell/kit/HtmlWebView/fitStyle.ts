@@ -7,15 +7,9 @@ export const fitStyle = `<style>
 /* The page is as high as its content. One as high as its window would grow with it. */
 html, body { height: auto !important; max-height: none !important; min-height: 0 !important; }
 body { overflow-wrap: break-word; }
-:where(img, video, iframe, object, embed, canvas, figure, span, .wp-caption) {
-  max-width: 100%;
-}
-/* Very thin pictures are dots that are stretched to lines. */
-:where(img:not([width="1"], [height="1"], [height="2"], [height="3"], [height="4"], [height]:not([width]))) {
-  height: auto;
-  object-fit: contain;
-}
-:where(video) { height: auto; }
+:where(img, video, iframe, object, embed, canvas, figure, span, .wp-caption) { max-width: 100%; }
+:where(img) { object-fit: contain; }
+:where(img[width], video) { height: auto; }
 figure { margin-left: 0; margin-right: 0; }
 /* The track of a slider is several times as wide as its box. */
 figure:where(:has(img ~ img)) { max-width: none; }

@@ -15,15 +15,13 @@ export const colors = `
     });
     const channels = [...pixel.getImageData(0, 0, 1, 1).data].slice(0, 3);
     const [red, green, blue] = channels.map(value => (value / 255) ** 2.2);
-    const luminance = 0.2126 * red + 0.7152 * green + 0.0722 * blue;
-    known.set(pair, { css: 'rgb(' + channels + ')', luminance });
+    known.set(pair, { css: 'rgb(' + channels + ')', luminance: 0.2126 * red + 0.7152 * green + 0.0722 * blue });
     return known.get(pair);
   };
   const read = color => lay(color, '#fff');
   const readPageColor = name => read(getComputedStyle(root).getPropertyValue('--page-' + name).trim());
   const isTransparent = color => /^rgba.* 0\\)$/.test(color);
   const isDark = ({ luminance }) => luminance < 0.45;
-  const isPale = ({ luminance }) => luminance > 0.49;
 
   // Returns the colours behind the text of an element.
   const findGrounds = ({ backgroundColor, backgroundImage, webkitBackgroundClip }, behind) => {
@@ -65,10 +63,10 @@ export const colors = `
   const mendText = text => {
     if (isFilledWithGround(text) || !isUnreadable(text)) return;
     const { element, grounds, hasOwnGround, style } = text;
-    const isPaleText = isPale(read(style.color));
-    const edge = '0 0 1px ' + (isPaleText ? '#000' : '#fff');
+    const isPale = read(style.color).luminance > 0.49;
+    const edge = '0 0 1px ' + (isPale ? '#000' : '#fff');
     if (grounds.every(isDark)) element.style.color = '#fff';
-    else if (!grounds.some(isDark) && (hasOwnGround || !isPaleText)) element.style.color = '#000';
+    else if (!grounds.some(isDark) && (hasOwnGround || !isPale)) element.style.color = '#000';
     else if (style.textShadow === 'none') element.style.textShadow = [edge, edge, edge].join();
   };
 

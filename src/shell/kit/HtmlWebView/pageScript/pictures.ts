@@ -19,7 +19,11 @@ export const pictures = `
       wanted: set.length ? Math.min(...set) : Math.min(100, picture.naturalWidth || 100),
     };
   };
-  const letShrink = ({ isCropped, maxWidth, picture: { style } }) => {
+  const letShrink = ({ isCropped, maxWidth, picture }) => {
+    const { style } = picture;
+    // A dot is stretched to a line.
+    if (picture.naturalHeight === 1)
+      Object.assign(style, { height: style.height || picture.getAttribute('height') + 'px', objectFit: 'fill' });
     if (isCropped) style.maxWidth = 'none';
     if (maxWidth.endsWith('px')) style.maxWidth = 'min(' + maxWidth + ', 100%)';
     const { height, width } = style;

@@ -28,14 +28,15 @@ export const pageScript = `(() => {
   // The page is as high as its content, and would grow with itself.
   replaceInStyles(/([\\s:(,*+-])([\\d.]+)[dls]?vh\\b/gi, (_, before, share) =>
     before + share / 100 * screen.height + 'px');
-  mendColors();
   // A phone knows the width of the page only once it has loaded.
   setTimeout(() => {
+    // Comes first, so that a page still gets its height if its text breaks what follows.
+    new ResizeObserver(reportHeight).observe(root);
     narrowTables();
     mendPictures();
     stopWideFloats();
     letWideTablesScroll();
     reportHeight();
-    new ResizeObserver(reportHeight).observe(root);
   }, 1500);
+  mendColors();
 })();`

@@ -1,7 +1,7 @@
 import type { Page } from '@playwright/test'
 import { buildPage } from '../src/shell/kit/HtmlWebView/buildPage'
 import { defaultStyle } from '../src/shell/kit/HtmlWebView/defaultStyle'
-import { pageScript } from '../src/shell/kit/HtmlWebView/pageScript/pageScript'
+import { pageScript } from '../src/shell/kit/HtmlWebView/pageScript'
 import type { Theme } from '../src/theme'
 import { colors, darkColors, darkColorsFont } from '../src/theme/palette'
 import { expect, test } from './fixtures'

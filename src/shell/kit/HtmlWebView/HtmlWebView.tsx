@@ -8,7 +8,7 @@ import { springConfig } from '@/utils/springConfig'
 import { ArticlesPlaceholder } from './ArticlesPlaceholder'
 import { buildPage } from './buildPage'
 import { defaultStyle } from './defaultStyle'
-import { pageScript } from './pageScript/pageScript'
+import { pageScript } from './pageScript'
 import { useWebFont } from './useWebFont'
 
 interface HtmlWebViewProps extends Pick<

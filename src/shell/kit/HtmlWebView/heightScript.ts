@@ -1,5 +1,5 @@
 /** Defines `reportHeight`, which tells the application how high the page is. */
-export const height = `
+export const heightScript = `
   let wasResized = false;
   let echoes = 0;
   addEventListener('resize', () => {

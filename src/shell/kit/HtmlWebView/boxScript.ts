@@ -1,5 +1,5 @@
 /** Defines functions that let tables and what floats get as narrow as the page, or scroll. */
-export const boxes = `
+export const boxScript = `
   const findWideTables = () => [...document.querySelectorAll('table')].filter(table => {
     const { left, right } = table.getBoundingClientRect();
     return (left < 0 || right > root.clientWidth) && !canScroll(table.parentElement);

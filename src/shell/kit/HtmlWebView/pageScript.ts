@@ -1,7 +1,7 @@
-import { boxes } from './boxes'
-import { colors } from './colors'
-import { height } from './height'
-import { pictures } from './pictures'
+import { boxScript } from './boxScript'
+import { colorScript } from './colorScript'
+import { heightScript } from './heightScript'
+import { pictureScript } from './pictureScript'
 
 /**
  * Runs in the page. Disables zoom, lets what an editor has written for a wide white page fit on a phone,
@@ -24,7 +24,7 @@ export const pageScript = `(() => {
   };
   const canScroll = element =>
     !!element && (/auto|scroll/.test(getComputedStyle(element).overflowX) || canScroll(element.parentElement));
-  ${colors}${pictures}${boxes}${height}
+  ${colorScript}${pictureScript}${boxScript}${heightScript}
   // The page is as high as its content, and would grow with itself.
   replaceInStyles(/([\\s:(,*+-])([\\d.]+)[dls]?vh\\b/gi, (_, before, share) =>
     before + share / 100 * screen.height + 'px');

@@ -1,5 +1,5 @@
 /** Defines `mendPictures`, which lets pictures shrink in their shape, but not to nothing. */
-export const pictures = `
+export const pictureScript = `
   // What is not displayed tells the sizes that an editor has set, and not what comes of them.
   const readHidden = (elements, read) => {
     const styles = elements.map(({ style }) => style.cssText);

@@ -2,7 +2,7 @@
  * Defines `mendColors`, which makes texts readable that an editor has coloured for another ground, or
  * not at all. The browser tells what shows, wherever a colour comes from.
  */
-export const colors = `
+export const colorScript = `
   const pixel = document.createElement('canvas').getContext('2d', { willReadFrequently: true });
   const known = new Map();
   // Returns what shows of a colour in front of another. The canvas reads any way to write a colour.

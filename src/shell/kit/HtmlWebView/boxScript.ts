@@ -30,10 +30,9 @@ export const boxScript = `
   const stopWideFloats = () => {
     const floats = [...document.querySelectorAll('body *')].filter(element =>
       getComputedStyle(element).float !== 'none' && element.offsetWidth > 0.6 * root.clientWidth);
-    const displays = floats.map(element => getComputedStyle(element).display);
-    const widths = readHidden(floats, element => getComputedStyle(element).width);
-    floats.forEach(({ style }, index) => {
-      if (!widths[index].includes('%')) Object.assign(style, { display: displays[index], float: 'none' });
+    floats.forEach(element => {
+      const { display } = getComputedStyle(element);
+      if (!readSetSizes(element).width.includes('%')) Object.assign(element.style, { display, float: 'none' });
     });
   };
 `

@@ -21,9 +21,7 @@ interface PageParts {
 export const buildPage = ({ content, htmlStyle, theme, lightTheme, font }: PageParts): string => {
   const faces = font.faces.map(
     ({ weight, address }) => `@font-face {
-  font-family: "${font.family}";
-  font-weight: ${weight};
-  src: url("${address}") format("${font.format}");
+  font-family: "${font.family}"; font-weight: ${weight}; src: url("${address}") format("${font.format}");
 }`,
   )
   return [

@@ -9,11 +9,8 @@ import { pictureScript } from './pictureScript'
  * pictures that load late are not cut off.
  */
 export const pageScript = `(() => {
-  const viewport = document.createElement('meta');
-  viewport.name = 'viewport';
-  viewport.content = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
-  document.head.appendChild(viewport);
-
+  const viewport = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
+  document.head.insertAdjacentHTML('beforeend', '<meta name="viewport" content="' + viewport + '">');
   const root = document.documentElement;
   const replaceInStyles = (pattern, replacement) => {
     const attributes = [...document.querySelectorAll('[style]')].map(each => each.getAttributeNode('style'));

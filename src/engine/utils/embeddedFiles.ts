@@ -1,7 +1,7 @@
 /**
  * Takes the files out of a piece of HTML, and returns a function that puts them back. Editors save
  * pictures as `data:` URLs with millions of characters. These take long to search, and can contain
- * what looks like a style or a distance.
+ * what looks like a distance.
  */
 export const takeFilesOut = (html: string) => {
   const files: string[] = []

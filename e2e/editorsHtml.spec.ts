@@ -10,8 +10,9 @@ const theme = {
   colors: { ...colors, primary: '#FF5630' },
   fontColor: { primary: '#1F2020' },
 } as Theme
+// Some editions have a colour that can hardly be read on their own page.
 const darkTheme = {
-  colors: { ...theme.colors, ...darkColors },
+  colors: { ...darkColors, primary: '#404754' },
   fontColor: darkColorsFont,
 } as Theme
 
@@ -208,6 +209,7 @@ for (const [place, htmlStyle] of places) {
     // A grid can make the box of a picture higher, but not the picture.
     const others = [...logos, '60 x 20', expect.stringContaining('90 x ')]
     await expect.poll(sizes).toEqual([...shown, ...others, expect.anything()])
+    await expect(page.locator('img').nth(14)).toHaveCSS('object-fit', 'contain')
     // A centred row that is too wide would begin outside the page, where nobody can scroll to.
     expect(
       await page

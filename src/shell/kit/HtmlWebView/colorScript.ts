@@ -56,7 +56,7 @@ export const colorScript = `
       return contrast < (ground.luminance < 0.3 ? 3.5 : 1.95);
     });
     // Links and headings in the edition's colour keep it on the page itself.
-    return hasLowContrast && !(grounds.every(isPageItself) && read(color) === readPageColor('primary'));
+    return hasLowContrast && !(grounds.every(isPageItself) && read(color).css === readPageColor('primary').css);
   };
   const needsWhitePage = text => isFilledWithGround(text) ||
     (isUnreadable(text) && (text.grounds.some(isPageItself) || !text.grounds.some(isDark)));

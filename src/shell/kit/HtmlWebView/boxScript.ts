@@ -1,4 +1,4 @@
-/** Defines functions that let tables and what floats get as narrow as the page, or scroll. */
+/** Defines functions that let tables and what floats get as narrow as the page, or scroll, and make room for texts. */
 export const boxScript = `
   const findWideTables = () => [...document.querySelectorAll('table')].filter(table => {
     const { left, right } = table.getBoundingClientRect();
@@ -34,5 +34,24 @@ export const boxScript = `
       const { display } = getComputedStyle(element);
       if (!readSetSizes(element).width.includes('%')) Object.assign(element.style, { display, float: 'none' });
     });
+  };
+
+  // Large letters would overlap in lines that are as high as those of the text around them. Drop caps float.
+  const spreadLines = () => [...document.querySelectorAll('body *')].filter(hasText).forEach(element => {
+    const { float, fontSize, lineHeight } = getComputedStyle(element);
+    if (float === 'none' && parseFloat(lineHeight) < parseFloat(fontSize)) element.style.lineHeight = 1.2;
+  });
+
+  // On a phone, a text has more lines, and would run out of a coloured box with a fixed height. A box that
+  // grows can make the one around it too low.
+  const growLowBoxes = () => {
+    const low = [...document.querySelectorAll('body *')].flatMap(element => {
+      const { backgroundColor, backgroundImage, height, overflowY } = getComputedStyle(element);
+      const hasGround = !isTransparent(backgroundColor) || backgroundImage !== 'none';
+      const isLow = overflowY === 'visible' && element.scrollHeight > element.clientHeight + 4;
+      return hasGround && isLow && element.style.height !== 'auto' ? [[element.style, height]] : [];
+    });
+    low.forEach(([style, minHeight]) => Object.assign(style, { height: 'auto', minHeight }));
+    if (low.length) growLowBoxes();
   };
 `

@@ -32,7 +32,7 @@ export const buildPage = ({ content, htmlStyle, theme, lightTheme, font }: PageP
     `<style>
 :root { ${getColors(theme)} color-scheme: light !important; }
 :root.sheet { ${getColors(lightTheme)} background: #fff; }
-:root.sheet body { margin: 0; padding: 12px; }
+:root.sheet body { box-sizing: border-box; margin: 0; padding: 12px; }
 ${faces.join('\n')}
 </style>`,
     htmlStyle

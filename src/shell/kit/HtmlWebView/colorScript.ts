@@ -22,34 +22,48 @@ export const colorScript = `
   const readPageColor = name => read(getComputedStyle(root).getPropertyValue('--page-' + name).trim());
   const isTransparent = color => /^rgba.* 0\\)$/.test(color);
   const isDark = ({ luminance }) => luminance < 0.45;
+  const isWhite = ({ luminance }) => luminance > 0.94;
+  const isPageItself = ({ css }) => css === readPageColor('ground').css;
 
   // Returns the colours behind the text of an element.
-  const findGrounds = ({ backgroundColor, backgroundImage, webkitBackgroundClip }, behind) => {
-    if (webkitBackgroundClip === 'text') return behind;
-    // A picture can have any colour.
-    if (backgroundImage.includes('url(')) return ['#000', '#fff'].map(read);
-    const gradient = backgroundImage.match(/\\b(rgba?|(ok)?l(ab|ch)|color)\\([^()]+\\)/g);
+  const findGrounds = (style, behind) => {
+    const { backgroundColor, backgroundImage, backgroundRepeat, backgroundSize } = style;
+    if (style.webkitBackgroundClip === 'text') return behind;
+    const hasPicture = backgroundImage.includes('url(');
+    const isIcon = backgroundRepeat === 'no-repeat' && !/%|cover|contain/.test(backgroundSize) &&
+      !style.backgroundPosition.startsWith('50%');
+    // A picture can have any colour. An icon stands beside the text.
+    if (hasPicture && !isIcon) return ['#000', '#fff'].map(read);
+    const gradient = !hasPicture && backgroundImage.match(/\\b(rgba?|(ok)?l(ab|ch)|color)\\([^()]+\\)/g);
     if (isTransparent(backgroundColor) && !gradient) return behind;
     const grounds = behind.map(({ css }) => lay(backgroundColor, css));
-    return gradient ? gradient.map(color => lay(color, grounds[0].css)) : grounds;
+    if (!gradient) return grounds;
+    // Some gradients only draw a line below the text.
+    const isPart = backgroundRepeat !== 'repeat' && /\\d/.test(backgroundSize.replace(/\\b100%/g, ''));
+    return gradient.map(color => lay(color, grounds[0].css)).concat(isPart ? grounds : []);
   };
-  const hasText = ({ childNodes }) =>
+  // The number or dot of a list item has the colour of the item, even if all of its text is in other elements.
+  const hasText = ({ childNodes, localName }) => localName === 'li' ||
     [...childNodes].some(({ data, nodeType }) => nodeType === Node.TEXT_NODE && data.trim());
-  // Returns the elements with a text of their own, the outer ones first.
+  // Returns the elements with a text of their own, the outer ones first, with the colours that their editor has set.
   const findTexts = () => {
-    const groundsOf = new Map([[root, [readPageColor('ground')]]]);
-    return [...document.querySelectorAll('body, body *')].map(element => {
+    const layers = new Map([[null, { grounds: [readPageColor('ground')] }]]);
+    return [...document.querySelectorAll('html, body, body *')].map(element => {
       const style = getComputedStyle(element);
-      const behind = groundsOf.get(element.parentElement);
-      const grounds = findGrounds(style, behind);
-      groundsOf.set(element, grounds);
-      return { element, grounds, hasOwnGround: grounds !== behind, style };
-    }).filter(({ element, style }) => style.display !== 'none' && hasText(element));
+      const behind = layers.get(element.parentElement);
+      const grounds = findGrounds(style, behind.grounds);
+      const layer = grounds === behind.grounds ? behind : {
+        grounds,
+        isSetByText: hasText(element),
+        isWhiteOnPage: grounds.every(isWhite) && (behind.isWhiteOnPage || behind.grounds.every(isPageItself)),
+      };
+      layers.set(element, layer);
+      const { color, textShadow, webkitTextFillColor } = style;
+      return { ...layer, color, element, isFilledWithGround: isTransparent(webkitTextFillColor), textShadow };
+    }).filter(({ element }) => hasText(element));
   };
 
-  const isFilledWithGround = ({ style }) => isTransparent(style.webkitTextFillColor);
-  const isPageItself = ({ css }) => css === readPageColor('ground').css;
-  const isUnreadable = ({ grounds, style: { color } }) => {
+  const isUnreadable = ({ color, grounds }) => {
     const hasLowContrast = grounds.some(ground => {
       const lights = [ground.luminance, lay(color, ground.css).luminance];
       const contrast = (Math.max(...lights) + 0.05) / (Math.min(...lights) + 0.05);
@@ -58,16 +72,29 @@ export const colorScript = `
     // Links and headings in the edition's colour keep it on the page itself.
     return hasLowContrast && !(grounds.every(isPageItself) && read(color).css === readPageColor('primary').css);
   };
-  const needsWhitePage = text => isFilledWithGround(text) ||
-    (isUnreadable(text) && (text.grounds.some(isPageItself) || !text.grounds.some(isDark)));
-  const mendText = text => {
-    if (isFilledWithGround(text) || !isUnreadable(text)) return;
-    const { element, grounds, hasOwnGround, style } = text;
-    const isPale = read(style.color).luminance > 0.49;
+  const needsWhitePage = text => {
+    const { element, grounds, isFilledWithGround } = text;
+    const isOnWhite = text.isWhiteOnPage && !element.matches('option, textarea');
+    const isLost = isUnreadable(text) && (grounds.some(isPageItself) || !grounds.some(isDark));
+    return (isFilledWithGround || isOnWhite || isLost) && element.getClientRects().length > 0;
+  };
+  const chooseLook = text => {
+    const { color, grounds, isFilledWithGround, isSetByText, textShadow } = text;
+    if (isFilledWithGround || !isUnreadable(text)) return { color, textShadow };
+    if (grounds.every(isDark)) return { color: '#fff', textShadow };
+    const isPale = read(color).luminance > 0.49;
+    if (!grounds.some(isDark) && (isSetByText || !isPale)) return { color: '#000', textShadow };
+    // Something else can lie between the text and its ground, such as a picture.
     const edge = '0 0 1px ' + (isPale ? '#000' : '#fff');
-    if (grounds.every(isDark)) element.style.color = '#fff';
-    else if (!grounds.some(isDark) && (hasOwnGround || !isPale)) element.style.color = '#000';
-    else if (style.textShadow === 'none') element.style.textShadow = [edge, edge, edge].join();
+    return { color, textShadow: textShadow === 'none' ? [edge, edge, edge].join() : textShadow };
+  };
+  // A text also takes what has mended the text around it, which can be wrong for its own ground.
+  const mendText = text => {
+    const { style } = text.element;
+    const shown = getComputedStyle(text.element);
+    const { color, textShadow } = chooseLook(text);
+    if (shown.color !== color) style.color = color;
+    if (shown.textShadow !== textShadow) style.textShadow = textShadow;
   };
 
   const mendColors = () => {

@@ -6,6 +6,8 @@
 export const fitStyle = `<style>
 /* The page is as high as its content. One as high as its window would grow with it. */
 html, body { height: auto !important; max-height: none !important; min-height: 0 !important; }
+/* While the page's script reads colours and sizes, it would get those from before a movement. */
+:root.still * { transition: none !important; }
 body { overflow-wrap: break-word; }
 :where(img, video, iframe, object, embed, canvas, figure, span, .wp-caption) { max-width: 100%; }
 :where(img) { object-fit: contain; }
@@ -38,7 +40,9 @@ svg:where([aria-hidden="true"][viewBox]:not([width])):where(
   min-height: 430px;
   position: relative;
 }
+.wp-block-cover, .wp-block-cover__image-background { background-position: center; background-size: cover; }
 .wp-block-cover:where(:not(.is-light)) { color: #fff; text-shadow: 0 0 1px #000, 0 0 1px #000; }
+.wp-block-cover:where(.is-light) { color: #000; text-shadow: 0 0 1px #fff, 0 0 1px #fff; }
 .wp-block-cover__image-background, .wp-block-cover__video-background {
   height: 100%;
   inset: 0;
@@ -47,6 +51,11 @@ svg:where([aria-hidden="true"][viewBox]:not([width])):where(
   position: absolute;
   width: 100%;
 }
-.wp-block-cover__inner-container { padding: 16px; position: relative; }
+/* The colour between the photo and the text. */
+.wp-block-cover__background { background-color: #000; inset: 0; opacity: 0.5; position: absolute; z-index: 1; }
+.wp-block-cover__background:where(.is-light > *) { background-color: #fff; }
+.wp-block-cover__background:where(.has-background-dim-100) { opacity: 1; }
+.wp-block-cover__background:where(.has-background-dim-0) { opacity: 0; }
+.wp-block-cover__inner-container { min-width: 0; padding: 16px; position: relative; z-index: 1; }
 h1:where(.wp-block-cover *) { color: inherit; text-shadow: inherit; }
 </style>`

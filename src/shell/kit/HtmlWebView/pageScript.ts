@@ -9,9 +9,13 @@ import { pictureScript } from './pictureScript'
  * pictures that load late are not cut off.
  */
 export const pageScript = `(() => {
+  const root = document.documentElement;
+  // Android injects the script again after a link to a place within the page.
+  if (root.dataset.hasRun) return;
+  root.dataset.hasRun = 'true';
+  root.classList.add('still');
   const viewport = 'width=device-width, initial-scale=1, maximum-scale=1, user-scalable=no';
   document.head.insertAdjacentHTML('beforeend', '<meta name="viewport" content="' + viewport + '">');
-  const root = document.documentElement;
   const replaceInStyles = (pattern, replacement) => {
     const attributes = [...document.querySelectorAll('[style]')].map(each => each.getAttributeNode('style'));
     [...document.querySelectorAll('style'), ...attributes].forEach(style => {
@@ -27,12 +31,15 @@ export const pageScript = `(() => {
     before + share / 100 * screen.height + 'px');
   // A phone knows the width of the page only once it has loaded.
   setTimeout(() => {
-    // Comes first, so that a page still gets its height if its text breaks what follows.
+    // These come first, so that a page still gets its height and can move if its text breaks what follows.
     new ResizeObserver(reportHeight).observe(root);
+    setTimeout(() => root.classList.remove('still'));
+    spreadLines();
     narrowTables();
     mendPictures();
     stopWideFloats();
     letWideTablesScroll();
+    growLowBoxes();
     reportHeight();
   }, 1500);
   mendColors();

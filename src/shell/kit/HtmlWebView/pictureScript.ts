@@ -45,7 +45,8 @@ export const pictureScript = `
     const { margin, maxWidth, position, width } = readSetSizes(picture);
     if (columns.length) {
       const set = [maxWidth, width].filter(size => size.endsWith('px')).map(parseFloat);
-      keepRoom(columns, set.length ? Math.min(...set) : Math.min(100, picture.naturalWidth || 100));
+      const others = [100, picture.naturalWidth || 100, Number(picture.getAttribute('width')) || 100];
+      keepRoom(columns, Math.min(...(set.length ? set : others)));
       if (isStretched(picture)) style.alignSelf = 'flex-start';
     }
     // A picture that is moved out of its box is cropped on purpose.

@@ -53,6 +53,7 @@ for (const [place, htmlStyle] of places) {
       <img src="${picture}" style="width: 1200px; height: 400px">
       <div class="wp-block-cover" style="min-height: 50vh">
         <img class="wp-block-cover__image-background" src="${picture}" width="1200" height="400">
+        <span class="wp-block-cover__background"></span>
         <div class="wp-block-cover__inner-container"><p>Cover</p></div>
       </div>
       <figure style="width: 1034px"><video width="1280" height="720"></video></figure>
@@ -69,7 +70,9 @@ for (const [place, htmlStyle] of places) {
         return {
           isWide: document.body.scrollWidth > 320,
           shapes: [first!, second!, document.querySelector('video')!].map(shapeOf),
-          cover: [cover!, cover!.parentElement!].map(each => each.clientHeight),
+          cover: [cover!, cover!.parentElement!, cover!.nextElementSibling!].map(
+            each => each.clientHeight,
+          ),
           scrollers: [...document.querySelectorAll('table')].map(
             table => table.parentElement!.style.overflowX,
           ),
@@ -78,7 +81,7 @@ for (const [place, htmlStyle] of places) {
     await expect.poll(measure).toEqual({
       isWide: false,
       shapes: [3, 3, 16 / 9].map(shape => expect.closeTo(shape, 1)),
-      cover: [450, 450],
+      cover: [450, 450, 450],
       scrollers: ['auto', ''],
     })
   })
@@ -196,6 +199,7 @@ for (const [place, htmlStyle] of places) {
       <div style="align-items: stretch; display: grid; grid-template-columns: 90px 1fr">
         <img src="${picture}" width="1200" height="400"><p>${text}</p>
       </div>
+      <table><td style="width: 50px"><img src="${picture}" width="50" style="width: 100%"></td></table>
       <details><summary>More</summary>${besideText('style="width: 90px"')}</details>`,
       { htmlStyle },
     )
@@ -207,7 +211,7 @@ for (const [place, htmlStyle] of places) {
     const icons = Array.from({ length: 3 }, () => '40 x 13')
     const shown = ['90 x 30', '32 x 11', '60 x 20', '60 x 20', ...icons, '90 x 30', '30 x 10']
     // A grid can make the box of a picture higher, but not the picture.
-    const others = [...logos, '60 x 20', expect.stringContaining('90 x ')]
+    const others = [...logos, '60 x 20', expect.stringContaining('90 x '), '50 x 17']
     await expect.poll(sizes).toEqual([...shown, ...others, expect.anything()])
     await expect(page.locator('img').nth(14)).toHaveCSS('object-fit', 'contain')
     // A centred row that is too wide would begin outside the page, where nobody can scroll to.
@@ -311,6 +315,23 @@ test('pictures that are cropped on purpose stay wide, and lines that are made of
   await expect.poll(sizes).toEqual([...wide, [320, 2], [320, 2]])
 })
 
+test('large letters and coloured boxes get the height that they need', async ({ page }) => {
+  await page.setViewportSize({ width: 320, height: 900 })
+  const box = (style: string, content: string) => `<div id style="${style}">${content}</div>`
+  const high = '<div style="height: 80px"></div>'
+  await show(
+    page,
+    `<p id style="font-size: 40px">Kilometres</p>
+    <span id style="float: left; font-size: 60px; line-height: 45px">S</span>tart slowly
+    ${box('background: navy; height: 90px', `${box('background: red; height: 60px', high)}Steps`)}
+    ${box('background: navy; height: 40px', `<div style="float: left">${high}</div>`)}
+    ${box('background: navy; height: 3px', '&nbsp;')}
+    ${box('height: 20px', high)}`,
+  )
+  const heights = () => page.locator('[id]').evaluateAll(all => all.map(one => one.clientHeight))
+  await expect.poll(heights).toEqual([48, 45, 110, 80, 40, 3, 20])
+})
+
 test('in dark mode, a text with colours for a white page stands on a white sheet', async ({
   page,
 }) => {
@@ -324,6 +345,10 @@ test('in dark mode, a text with colours for a white page stands on a white sheet
     '<p style="color: oklch(25% 0.05 250)">dark text</p>',
     '<p style="background: linear-gradient(transparent 60%, #fe6 60%)">marker pen</p>',
     '<p style="background: linear-gradient(red, blue) text; color: transparent">gradient</p>',
+    '<p style="background: #fff; color: #222">pasted with its ground</p>',
+    '<p style="background: #fff"><i style="background: #fff; color: #222">pasted with two</i></p>',
+    '<style>html { background: #eee }</style><p>ground for all</p>',
+    '<style>body { width: 100% }</style><p style="color: #111">newsletter</p>',
   ]
   const others = [
     '<p>plain, <a href="#">linked</a></p>',
@@ -332,16 +357,23 @@ test('in dark mode, a text with colours for a white page stands on a white sheet
     '<p style="background: url(white.png)">plain over a picture</p>',
     '<p style="background: #eee; color: #222">dark on a light box</p>',
     '<p style="display: none; color: #111">hidden</p>',
+    '<p style="display: none; background: #fff; color: #111">hidden</p>',
+    '<p style="background: navy"><i style="background: #fff; color: #111">white on navy</i></p>',
+    '<textarea style="background: #fff; color: #111">answer</textarea>',
     '<style>@media (prefers-color-scheme: light) { p { color: #111 } }</style><p>for both modes</p>',
   ]
   await page.emulateMedia({ colorScheme: 'dark' })
   const onSheet = []
   for (const html of [...forWhitePages, ...others]) {
     await show(page, `<table>${html}</table>`, { isDark: true })
-    const ground = await page.evaluate(
-      () => getComputedStyle(document.documentElement).backgroundColor,
-    )
-    if (ground === 'rgb(255, 255, 255)') onSheet.push(html)
+    // Android injects the script again after a link to a place within the page.
+    await page.evaluate(pageScript)
+    const { ground, isWide } = await page.evaluate(() => {
+      const root = document.documentElement
+      const ground = getComputedStyle(root).backgroundColor
+      return { ground, isWide: root.scrollWidth > root.clientWidth }
+    })
+    if (ground === 'rgb(255, 255, 255)' && !isWide) onSheet.push(html)
   }
   expect(onSheet).toEqual(forWhitePages)
 })
@@ -353,13 +385,33 @@ test('a text that cannot be read changes its colour, or gets an edge', async ({ 
     ['<p id>plain</p>', own],
     ['<p style="background: navy"><i id>plain on navy</i></p>', white],
     ['<p id style="background: #777; color: #888">grey on grey</p>', white],
-    ['<p style="background: #ddd"><i id style="color: #bbb">grey on grey</i></p>', black],
+    ['<p style="background: #ddd"><i id style="color: #aaa">grey on grey</i></p>', black],
     ['<a id href="#">link</a>', edition],
     ['<a id href="#" style="background: #ff5630">link on its own colour</a>', white],
     ['<a id href="#" style="background: #fb6">link on a light ground</a>', black],
     ['<p id style="color: #fff">white, as over a picture</p>', `${white} ${black} ${edge}`],
     ['<p id style="background: url(a.png)">over a picture</p>', `${own} ${white} ${edge}`],
-    ['<p id style="color: #fff; text-shadow: 0 0 9px red">own edge</p>', `${white} rgb(255, 0, 0)`],
+    [
+      '<p id style="color: #fff; text-shadow: 0 0 9px red">own edge</p>',
+      `${white} rgb(255, 0, 0) 0px 0px 9px`,
+    ],
+    ['<p id style="background: url(a.png) no-repeat 9px 50%">beside an icon</p>', own],
+    [
+      '<p id style="background: linear-gradient(navy, navy) 0 0/9px 3px no-repeat">line</p>',
+      `${own} ${white} ${edge}`,
+    ],
+    [
+      '<div style="background: navy">navy <i style="background: #fff"><b id>white</b></i></div>',
+      own,
+    ],
+    ['<p style="background: #fe6; color: #fff">white on yellow, <b id>bold</b></p>', black],
+    ['<ul style="background: navy"><li id><b>bold on navy</b></li></ul>', white],
+    ['<style>html { background: navy }</style><p id>plain on navy</p>', white],
+    ['<style>* { transition: all 1s }</style><p id style="background: navy">moving</p>', white],
+    [
+      '<div class="wp-block-cover is-light"><p id>pale cover</p></div>',
+      `${black} ${white} ${edge}`,
+    ],
     [
       '<style>@media (prefers-color-scheme: dark) { p { color: red } }</style><p id>dark phone</p>',
       own,
@@ -372,11 +424,12 @@ test('a text that cannot be read changes its colour, or gets an edge', async ({ 
     await show(page, html!)
     const look = await page.locator('[id]').evaluate(text => {
       const { color, textShadow } = getComputedStyle(text)
-      return textShadow === 'none' ? color : `${color} ${textShadow}`
+      const [edge] = textShadow.split(/, (?=rgb)/)
+      return edge === 'none' ? color : `${color} ${edge}`
     })
     found.push([html, look])
   }
-  expect(found).toEqual(cases.map(([html, look]) => [html, expect.stringContaining(look!)]))
+  expect(found).toEqual(cases)
 })
 
 test('files load by `https:`', async ({ page }) => {

@@ -254,6 +254,12 @@ describe('measures inside a text', () => {
     expect(rewrite('42.195 km', 'metric', 'de')).toBe('42.195 km')
     expect(rewrite('1.500 km', 'imperial', 'es')).toBe('932,06 mi')
   })
+
+  test('are found at once in a long table of numbers', () => {
+    const begun = performance.now()
+    expect(rewrite(`${'100 '.repeat(50_000)}, 5 km`, 'imperial')).toMatch(/3.11 mi$/)
+    expect(performance.now() - begun).toBeLessThan(1000)
+  })
 })
 
 test.each([

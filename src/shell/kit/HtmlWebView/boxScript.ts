@@ -43,13 +43,14 @@ export const boxScript = `
   });
 
   // On a phone, a text has more lines, and would run out of a coloured box with a fixed height. A box that
-  // grows can make the one around it too low.
+  // grows can make the one around it too low. One with nothing but a space is a line.
   const growLowBoxes = () => {
     const low = [...document.querySelectorAll('body *')].flatMap(element => {
       const { backgroundColor, backgroundImage, height, overflowY } = getComputedStyle(element);
       const hasGround = !isTransparent(backgroundColor) || backgroundImage !== 'none';
       const isLow = overflowY === 'visible' && element.scrollHeight > element.clientHeight + 4;
-      return hasGround && isLow && element.style.height !== 'auto' ? [[element.style, height]] : [];
+      const isLine = !element.childElementCount && !element.textContent.trim();
+      return hasGround && isLow && !isLine && element.style.height !== 'auto' ? [[element.style, height]] : [];
     });
     low.forEach(([style, minHeight]) => Object.assign(style, { height: 'auto', minHeight }));
     if (low.length) growLowBoxes();

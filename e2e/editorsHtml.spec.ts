@@ -321,7 +321,7 @@ test('large letters and coloured boxes get the height that they need', async ({ 
   const high = '<div style="height: 80px"></div>'
   await show(
     page,
-    `<p id style="font-size: 40px">Kilometres</p>
+    `<p id style="font-size: 40px; transition: color 1s">Kilometres</p>
     <span id style="float: left; font-size: 60px; line-height: 45px">S</span>tart slowly
     ${box('background: navy; height: 90px', `${box('background: red; height: 60px', high)}Steps`)}
     ${box('background: navy; height: 40px', `<div style="float: left">${high}</div>`)}
@@ -330,6 +330,8 @@ test('large letters and coloured boxes get the height that they need', async ({ 
   )
   const heights = () => page.locator('[id]').evaluateAll(all => all.map(one => one.clientHeight))
   await expect.poll(heights).toEqual([48, 45, 110, 80, 40, 3, 20])
+  // What moves only stands still while the script measures it.
+  await expect(page.locator('[id]').first()).toHaveCSS('transition-duration', '1s')
 })
 
 test('in dark mode, a text with colours for a white page stands on a white sheet', async ({

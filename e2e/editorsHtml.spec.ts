@@ -319,6 +319,8 @@ test('large letters and coloured boxes get the height that they need', async ({ 
   await page.setViewportSize({ width: 320, height: 900 })
   const box = (style: string, content: string) => `<div id style="${style}">${content}</div>`
   const high = '<div style="height: 80px"></div>'
+  const errors: Error[] = []
+  page.on('pageerror', error => errors.push(error))
   await show(
     page,
     `<p id style="font-size: 40px; transition: color 1s">Kilometres</p>
@@ -326,10 +328,13 @@ test('large letters and coloured boxes get the height that they need', async ({ 
     ${box('background: navy; height: 90px', `${box('background: red; height: 60px', high)}Steps`)}
     ${box('background: navy; height: 40px', `<div style="float: left">${high}</div>`)}
     ${box('background: navy; height: 3px', '&nbsp;')}
-    ${box('height: 20px', high)}`,
+    ${box('height: 20px', high)}
+    <form style="background: navy; height: 20px"><input name="style">${high}</form>`,
   )
   const heights = () => page.locator('[id]').evaluateAll(all => all.map(one => one.clientHeight))
   await expect.poll(heights).toEqual([48, 45, 110, 80, 40, 3, 20])
+  // A field with this name hides the form's own style.
+  expect(errors).toEqual([])
   // What moves only stands still while the script measures it.
   await expect(page.locator('[id]').first()).toHaveCSS('transition-duration', '1s')
 })

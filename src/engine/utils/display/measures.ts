@@ -45,8 +45,8 @@ const IMPERIAL: Record<string, { factor: number; word: string } | undefined> = {
   m: { factor: 3.28084, word: 'ft' },
 }
 
-// Grouped thousands never begin inside a longer number, and never with a lone 0. Without a limit, a long
-// row of three-digit numbers would be read again from each of them.
+// Grouped thousands never begin inside a longer number, and never with a lone 0. They have a limit,
+// since a long row of three-digit numbers would be read again from each of them.
 const GROUPED = String.raw`(?<!\d[.,])(?!0[\s.,])\d{1,3}(?:[\s.,]\d{3}(?!\d)){1,3}(?:[.,]\d+)?`
 const PLAIN = String.raw`\d+(?:[.,]\d+)?`
 const WORDS =

@@ -1,4 +1,4 @@
-/** Defines functions that let tables and what floats get as narrow as the page, or scroll, and make room for texts. */
+/** Defines functions that fit tables and what floats into the page, and give texts the room that they need. */
 export const boxScript = `
   const findWideTables = () => [...document.querySelectorAll('table')].filter(table => {
     const { left, right } = table.getBoundingClientRect();
@@ -53,6 +53,6 @@ export const boxScript = `
       return hasGround && isLow && !isLine && element.style.height !== 'auto' ? [[element.style, height]] : [];
     });
     low.forEach(([style, minHeight]) => Object.assign(style, { height: 'auto', minHeight }));
-    if (low.length) growLowBoxes();
+    if (low.some(([{ height }]) => height === 'auto')) growLowBoxes();
   };
 `

@@ -42,10 +42,10 @@ export const colorScript = `
     const isPart = backgroundRepeat !== 'repeat' && /\\d/.test(backgroundSize.replace(/\\b100%/g, ''));
     return gradient.map(color => lay(color, grounds[0].css)).concat(isPart ? grounds : []);
   };
-  // The number or dot of a list item has the colour of the item, even if all of its text is in other elements.
+  // A list item colours its number or dot, even if all of its text is in other elements.
   const hasText = ({ childNodes, localName }) => localName === 'li' ||
     [...childNodes].some(({ data, nodeType }) => nodeType === Node.TEXT_NODE && data.trim());
-  // Returns the elements with a text of their own, the outer ones first, with the colours that their editor has set.
+  // Returns the elements with a text of their own, the outer ones first, in the colours that their editor has set.
   const findTexts = () => {
     const layers = new Map([[null, { grounds: [readPageColor('ground')] }]]);
     return [...document.querySelectorAll('html, body, body *')].map(element => {
@@ -54,8 +54,8 @@ export const colorScript = `
       const grounds = findGrounds(style, behind.grounds);
       const layer = grounds === behind.grounds ? behind : {
         grounds,
-        isSetByText: hasText(element),
-        isWhiteOnPage: grounds.every(isWhite) && (behind.isWhiteOnPage || behind.grounds.every(isPageItself)),
+        isGroundSetByText: hasText(element),
+        bringsWhitePage: grounds.every(isWhite) && (behind.bringsWhitePage || behind.grounds.every(isPageItself)),
       };
       layers.set(element, layer);
       const { color, textShadow, webkitTextFillColor } = style;
@@ -74,27 +74,27 @@ export const colorScript = `
   };
   const needsWhitePage = text => {
     const { element, grounds, isFilledWithGround } = text;
-    const isOnWhite = text.isWhiteOnPage && !element.matches('option, textarea');
+    // The browser itself makes fields white.
+    const isPasted = text.bringsWhitePage && !element.matches('option, textarea');
     const isLost = isUnreadable(text) && (grounds.some(isPageItself) || !grounds.some(isDark));
-    return (isFilledWithGround || isOnWhite || isLost) && element.getClientRects().length > 0;
+    return (isFilledWithGround || isPasted || isLost) && element.getClientRects().length > 0;
   };
   const chooseLook = text => {
-    const { color, grounds, isFilledWithGround, isSetByText, textShadow } = text;
+    const { color, grounds, isFilledWithGround, isGroundSetByText, textShadow } = text;
     if (isFilledWithGround || !isUnreadable(text)) return { color, textShadow };
     if (grounds.every(isDark)) return { color: '#fff', textShadow };
     const isPale = read(color).luminance > 0.49;
-    if (!grounds.some(isDark) && (isSetByText || !isPale)) return { color: '#000', textShadow };
+    if (!grounds.some(isDark) && (isGroundSetByText || !isPale)) return { color: '#000', textShadow };
     // Something else can lie between the text and its ground, such as a picture.
     const edge = '0 0 1px ' + (isPale ? '#000' : '#fff');
     return { color, textShadow: textShadow === 'none' ? [edge, edge, edge].join() : textShadow };
   };
   // A text also takes what has mended the text around it, which can be wrong for its own ground.
   const mendText = text => {
-    const { style } = text.element;
     const shown = getComputedStyle(text.element);
     const { color, textShadow } = chooseLook(text);
-    if (shown.color !== color) style.color = color;
-    if (shown.textShadow !== textShadow) style.textShadow = textShadow;
+    if (shown.color !== color) text.element.style.color = color;
+    if (shown.textShadow !== textShadow) text.element.style.textShadow = textShadow;
   };
 
   const mendColors = () => {

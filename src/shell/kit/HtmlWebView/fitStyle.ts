@@ -6,7 +6,7 @@
 export const fitStyle = `<style>
 /* The page is as high as its content. One as high as its window would grow with it. */
 html, body { height: auto !important; max-height: none !important; min-height: 0 !important; }
-/* While the page's script reads colours and sizes, it would get those from before a movement. */
+/* During a transition, the page's script would read the old colours and sizes. */
 :root.still * { transition: none !important; }
 body { overflow-wrap: break-word; }
 :where(img, video, iframe, object, embed, canvas, figure, span, .wp-caption) { max-width: 100%; }

@@ -42,6 +42,15 @@ test.describe('modals', () => {
     })
   }
 
+  test('a double click opens one, and does not close it', async ({ page }) => {
+    for (const name of ['Bottom', 'Steps']) {
+      await page.getByRole('button', { name, exact: true }).dblclick()
+      await page.waitForTimeout(500)
+      await page.getByRole('dialog').getByRole('button', { name: 'Close' }).click()
+      await expect(page.getByRole('dialog')).toHaveCount(0)
+    }
+  })
+
   test('one that is not closable gives way only to its cross', async ({ page }) => {
     const modal = await open(page, 'Not closable')
     await besides(page)
@@ -143,6 +152,36 @@ test.describe('fields', () => {
     await page.touchscreen.tap(x - 8, y + 2)
     await expect(field).toBeFocused()
     await expect(page.getByRole('textbox', { name: 'E-mail' }).first()).not.toBeEditable()
+  })
+
+  test('the mouse places the caret and selects, and keeps the focus beside the text', async ({
+    application,
+    page,
+  }) => {
+    await page.goto(`${application}/?gallery=form-fields`)
+    const field = page.getByRole('textbox', { name: 'First name' }).first()
+    await field.fill('Ann Catherine Lee')
+    const { height, x, y } = (await field.boundingBox())!
+    const middle = y + height / 2
+    const selection = () =>
+      field.evaluate<string, HTMLInputElement>(({ selectionEnd, selectionStart, value }) =>
+        selectionEnd === selectionStart
+          ? `before "${value.slice(selectionStart!)}"`
+          : value.slice(selectionStart!, selectionEnd!),
+      )
+    await page.mouse.click(x + 1, middle)
+    expect(await selection()).toBe('before "Ann Catherine Lee"')
+    await page.mouse.dblclick(x + 5, middle)
+    expect(await selection()).toMatch(/^Ann ?$/)
+    await page.mouse.move(x + 200, middle)
+    await page.mouse.down()
+    await page.mouse.move(x + 1, middle, { steps: 3 })
+    await page.mouse.up()
+    expect(await selection()).toBe('Ann Catherine Lee')
+
+    await field.evaluate(input => input.addEventListener('blur', () => input.remove()))
+    await page.mouse.click(x - 8, y + 2)
+    await expect(field).toBeFocused()
   })
 
   test('a choice is made by mouse and by keyboard', async ({ application, page }) => {

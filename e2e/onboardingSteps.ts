@@ -11,13 +11,13 @@ export const APPS = 'onBoardingConnectAppsScreen'
 export const SETTINGS = '/users/users'
 export const METADATA = '/core/v3/users'
 
-/** Presses the skip link of a step, once that is in front. */
+/** Double-clicks the skip link of a step, once that is in front. The second click skips nothing. */
 export const skip = async (page: Page, route: string) => {
   await expectRoute(page, route)
   await page
     .getByRole('button', { name: /^skip$/i })
     .last()
-    .click()
+    .dblclick()
 }
 
 export const finish = async (page: Page) => {

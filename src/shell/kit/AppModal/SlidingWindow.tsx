@@ -20,6 +20,7 @@ import { closeBelow, useIsScreenInFront, useLeaving, useTurn, WindowQueue } from
 import { WindowMessage } from '@/shell/snackbar/WindowMessage'
 import { KeyboardRoom, noFocusRing } from '@/shell/ui'
 import { springConfig } from '@/utils/springConfig'
+import { coversButtons, TouchGuard } from './TouchGuard'
 
 /** Where a modal's content is placed, how it slides in and out, and the swipe that closes it. */
 export const MODAL_POSITIONS = {
@@ -105,6 +106,7 @@ export const SlidingWindow = ({
   const close = () => {
     if (closable) onClose()
   }
+  const guard = isVisible && <TouchGuard milliseconds={SLIDE_IN} />
   return (
     <Modal
       animationType="none"
@@ -127,6 +129,7 @@ export const SlidingWindow = ({
             style={[StyleSheet.absoluteFill, styles.backdrop, dim]}
             testID="modal-backdrop"
           />
+          {!coversButtons && guard}
           <KeyboardRoom
             enabled={avoidKeyboard}
             style={[styles.window, styles.letsThrough, { justifyContent: position.justifyContent }]}
@@ -151,6 +154,7 @@ export const SlidingWindow = ({
               </View>
             </ContentView>
           </KeyboardRoom>
+          {coversButtons && guard}
           {isVisible && <WindowMessage />}
         </View>
       </Root>
@@ -182,6 +186,9 @@ const ContentView = ({ fillsWindow, roomAbove, style, ...props }: ContentViewPro
 // `springConfig` is called here, since the swipe's worklets can only call functions of Reanimated.
 const spring = springConfig()
 
+/** In milliseconds. */
+const SLIDE_IN = 400
+
 /** Animates `shown` from 0 to 1 and back. The modal stays mounted until `shown` is back at 0. */
 const useMovement = (isWanted: boolean, innerQueue: (() => void)[]) => {
   const [isDrawn, setIsDrawn] = useState(false)
@@ -198,7 +205,7 @@ const useMovement = (isWanted: boolean, innerQueue: (() => void)[]) => {
       Keyboard.dismiss()
       swiped.value = 0
     } else cancelAnimation(swiped)
-    const duration = isVisible ? 400 : 300
+    const duration = isVisible ? SLIDE_IN : 300
     shown.value = withTiming(isVisible ? 1 : 0, { duration }, isFinished => {
       if (isFinished && !isVisible) scheduleOnRN(end)
     })

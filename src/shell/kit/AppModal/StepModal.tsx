@@ -2,6 +2,7 @@ import { Fragment, type ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useWindowHeight } from '@/device/windowHeight'
 import { AppModal } from './AppModal'
+import { coversButtons, TouchGuard } from './TouchGuard'
 
 interface StepModalProps {
   isVisible: boolean
@@ -38,6 +39,7 @@ export const StepModal = ({
         {steps.map(({ key, component }) => (
           <Fragment key={key}>{key === activeStep && component}</Fragment>
         ))}
+        {coversButtons && <TouchGuard key={activeStep} milliseconds={300} />}
       </View>
     </AppModal>
   )

@@ -1,0 +1,18 @@
+const CONTROL = 'a, button, input, select, textarea, [tabindex="0"]'
+
+/**
+ * Ignores the second click of a double click if it lands on another control than the first. That
+ * control has only just come up, as in a modal that the first click has opened.
+ */
+export const ignoreSecondClicks = (): void => {
+  let pressed: Element | null = null
+  const listener = (event: MouseEvent) => {
+    const control = (event.target as Element).closest(CONTROL)
+    if (event.detail < 2) pressed = control
+    else if (control !== pressed) {
+      event.preventDefault()
+      event.stopPropagation()
+    }
+  }
+  window.addEventListener('click', listener, true)
+}

@@ -2,7 +2,10 @@ import { layOut } from './phoneLayout'
 import { renderScreen } from './renderScreen'
 import { idOf, services, startStore } from './sampleClub'
 import { waitFor } from '@testing-library/react-native'
+import { processColor } from 'react-native'
 import { ConfirmActivityStep } from '@/components/screens/activities/create/ConfirmActivityStep'
+import { InstantWinRemainingPrizes } from '@/components/screens/instantWin'
+import { HelpScreen } from '@/components/screens/more/help/HelpScreen'
 import { ProfileStatItem } from '@/components/screens/profile/stats/ProfileStatItem'
 import { ChallengeActivitiesHeader } from '@/components/screens/tabs/challenges/page/activities/ChallengeActivitiesHeader'
 
@@ -46,4 +49,22 @@ test('each sport of a profile has an icon of its own, and all have one size', as
     return find('RNSVGPath')[0]?.element.props.d
   })
   expect(new Set(outlines).size).toBe(activitiesType.length)
+})
+
+test('the gift beside the prizes that are left is as large as the text', async () => {
+  const prizes = <InstantWinRemainingPrizes challengeId={idOf('d', 13)} withModal />
+  renderScreen(prizes, { store: await startStore(1) })
+  await waitFor(() => expect(findIcons()).toMatchObject([{ layout: { height: 21, width: 21 } }]))
+})
+
+test.each([
+  ['fennrow', '#FF5630'],
+  // The yellow of this edition could not be seen on white.
+  ['ostrel', '#1C4F96'],
+])('the bolt on the help page has the colour of %s', async (edition, color) => {
+  renderScreen(HelpScreen, { edition, store: await startStore(1) })
+  const bolts = findIcons().filter(({ layout }) => layout.height === 24 && layout.width === 14)
+  expect(bolts.flatMap(bolt => find('RNSVGPath', bolt))).toMatchObject([
+    { element: { props: { fill: { payload: processColor(color) } } } },
+  ])
 })

@@ -1,9 +1,9 @@
 import { useEffect } from 'react'
 import { View } from 'react-native'
 import { useSelector } from 'react-redux'
-import { GiftIcon } from '@/design-system/vek-icons'
 import { instantWinSelectors } from '@/engine/store'
 import { useTranslation } from '@/i18n'
+import { Gift } from '@/icons'
 import { LoadingIndicator } from '@/shell/kit/LoadingIndicator/LoadingIndicator'
 import { BoldText } from '@/shell/ui'
 import { useQelDispatch } from '@/state'
@@ -36,7 +36,7 @@ export const InstantWinRemainingPrizes = ({
   if (!withModal) return <BoldText style={styles.plain}>{text}</BoldText>
   return (
     <View style={styles.box}>
-      <GiftIcon color={styles.boxed.color} />
+      <Gift color={styles.boxed.color} />
       <BoldText style={styles.boxed}>{text}</BoldText>
     </View>
   )

@@ -1,5 +1,5 @@
 import { useContext, useEffect } from 'react'
-import { ActivityIndicator, ScrollView, StyleSheet } from 'react-native'
+import { ActivityIndicator, ScrollView, StyleSheet, View } from 'react-native'
 import Animated, {
   useAnimatedStyle,
   useSharedValue,
@@ -43,7 +43,9 @@ export const ConfirmActivityStep = ({
     <SlideIn>
       <ScrollView alwaysBounceVertical={false} contentContainerStyle={styles.body}>
         <Container>
-          {getContextIcon({ contextIcons, type }) ?? <GrowingIcon type={type} />}
+          <View style={styles.icon}>
+            {getContextIcon({ contextIcons, type }) ?? <GrowingIcon type={type} />}
+          </View>
         </Container>
         <Content>
           <Title>
@@ -92,4 +94,8 @@ const GrowingIcon = ({ type }: { type: string }) => {
   )
 }
 
-const styles = StyleSheet.create({ body: { paddingBottom: 8, paddingTop: 28 } })
+const styles = StyleSheet.create({
+  body: { paddingBottom: 8, paddingTop: 28 },
+  // An edition's own icon fills its parent.
+  icon: { height: 72, width: 72 },
+})

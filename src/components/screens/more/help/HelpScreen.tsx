@@ -80,9 +80,9 @@ const HelpRow = ({ item }: { item: HelpItem }) => {
 }
 
 const ItemIcon = ({ icon = '', iconUrl }: HelpItem) => {
-  const { primary, yellow } = useTheme().colors
+  const { primary, primaryText } = useTheme().colors
   const drawings: Record<string, ReactElement> = {
-    Thunder: <Thunder color={yellow} height={22} width={12} />,
+    Thunder: <Thunder color={primaryText} height={24} width={14} />,
     ContactUs: <Contact />,
     Warning: <Warning height={22} width={22} />,
     Flag: <Flag height={22} />,

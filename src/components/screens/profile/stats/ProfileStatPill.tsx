@@ -69,9 +69,9 @@ const styles = StyleSheet.create({
   },
   icon: {
     alignItems: 'center',
+    height: 26,
     justifyContent: 'center',
     marginHorizontal: 20,
-    maxHeight: 26,
     width: 24,
   },
   text: { flex: 1, marginRight: 12 },

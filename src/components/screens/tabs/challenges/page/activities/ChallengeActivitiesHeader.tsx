@@ -1,4 +1,4 @@
-import { Fragment, useContext } from 'react'
+import { useContext } from 'react'
 import { View } from 'react-native'
 import { useSportGradients } from '@/components/screens/activities'
 import { ActivityIcon, getContextIcon } from '@/design-system/vek-ui/feed'
@@ -58,13 +58,11 @@ const SportIcons = ({ gradientOf, types }: SportIconsProps) => {
       {(types?.length ? types : sports).map((name, index) => {
         const type = name.toLowerCase()
         return (
-          <Fragment key={name}>
+          <View key={name} style={[styles.ring, index > 0 && styles.overlapping]}>
             {getContextIcon({ contextIcons, type }) ?? (
-              <View style={[styles.ring, index > 0 && styles.overlapping]}>
-                <ActivityIcon gradient={gradientOf(type)} size={48} type={type} withWrapper />
-              </View>
+              <ActivityIcon gradient={gradientOf(type)} size={48} type={type} withWrapper />
             )}
-          </Fragment>
+          </View>
         )
       })}
     </View>
@@ -75,6 +73,7 @@ const useStyles = makeStyles(({ colors }) => ({
   title: { lineHeight: 28, marginBottom: 20, paddingRight: 40 },
   nothing: { lineHeight: 24, marginBottom: 24, paddingHorizontal: 20, textAlign: 'center' },
   icons: { flexDirection: 'row', flexWrap: 'wrap', justifyContent: 'center', marginBottom: 16 },
-  ring: { borderColor: colors.white, borderRadius: 48, borderWidth: 3 },
+  // An edition's own icon fills the ring, which leaves it 48 points.
+  ring: { borderColor: colors.white, borderRadius: 48, borderWidth: 3, height: 54, width: 54 },
   overlapping: { marginLeft: -16 },
 }))

@@ -30,6 +30,26 @@ export const initAppLanguage =
     i18n.configure({ clientSupportedLanguages, locale: language }, dispatch)
   }
 
+/**
+ * Chooses the language again after a sign-out, which has removed the stored one. Does nothing if no
+ * client has been set up yet.
+ */
+export const resetAppLanguage =
+  () =>
+  (
+    dispatch: ThunkDispatch<LanguageRootState, unknown, LanguageAction>,
+    getState: () => LanguageRootState,
+  ): void => {
+    const state = getState()
+    if (!getIsAppLanguageInit(state)) return
+    const language = getCompatibleDeviceLanguage(state) ?? 'en'
+    // The store has it before the texts do, so that the next member's language is compared with it.
+    dispatch({ type: INIT_LANGUAGE_SUCCESS, language })
+    dispatch(changeLanguage({ language })).catch(error =>
+      console.warn('Error changing language', error),
+    )
+  }
+
 /** Changes the language without storing it, which `updateLanguageFromUserLanguage` does. */
 export const changeLanguage =
   ({ language }: { language: string }) =>

@@ -1,4 +1,9 @@
-export { changeLanguage, initAppLanguage, updateLanguageFromUserLanguage } from './actions'
+export {
+  changeLanguage,
+  initAppLanguage,
+  resetAppLanguage,
+  updateLanguageFromUserLanguage,
+} from './actions'
 export { CHANGE_LANGUAGE_SUCCESS, I18N_LOADED_SUCCESS, INIT_LANGUAGE_SUCCESS } from './actionTypes'
 export { languageReducer, type LanguageState } from './reducer'
 export {

@@ -20,6 +20,17 @@ test('writes the lowest price in the currency of its own product', () => {
   expect(formatPriceCurrency(123450, null, 'en')).toBe('1,234.50')
 })
 
+test.each([
+  [undefined, '-'],
+  [null, '-'],
+  [0, '€0.00'],
+  ['900', '€9.00'],
+])('the price %p reads %s, also as the lowest', (price, text) => {
+  const product = { currency: 'eur', price: price as number }
+  expect(formatPriceCurrency(product.price, 'eur', 'en')).toBe(text)
+  expect(findAndformatLowestPrice({ products: [{}, product, {}], locale: 'en' })).toBe(text)
+})
+
 test('strips markup across lines and decodes what remains', () => {
   expect(stripHTML('<p\nclass="x">Salt <b>&amp;</b> pepper&nbsp;&#233;&eacute;</p>')).toBe(
     'Salt & pepper\u00a0éé',

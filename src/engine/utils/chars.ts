@@ -15,30 +15,32 @@ export function convertLocaleToCountry(locale: string): string {
   return country === 'EN' || country === 'UK' ? 'GB' : country
 }
 
-/** Needs at least one product. */
+/** Needs at least one product. Leaves out products without a price. */
 export function findAndformatLowestPrice({
   products,
   locale,
 }: {
-  products: Pick<Product, 'price' | 'currency'>[]
+  products: Partial<Pick<Product, 'price' | 'currency'>>[]
   locale?: string
 }): string {
   const { price, currency } = products.reduce((lowest, product) =>
-    product.price < lowest.price ? product : lowest,
+    (product.price ?? Infinity) < (lowest.price ?? Infinity) ? product : lowest,
   )
   return formatPriceCurrency(price, currency, locale)
 }
 
-/** Without a currency, returns the bare amount. */
+/** Without a currency, returns the bare amount. Returns "-" for a missing price. */
 export function formatPriceCurrency(
-  cents: number,
+  cents: number | null | undefined,
   currency?: string | null,
   locale?: string,
 ): string {
+  const amount = (cents ?? NaN) / 100
+  if (Number.isNaN(amount)) return '-'
   const style = currency
     ? ({ style: 'currency', currency: currency.toUpperCase() } as const)
     : { minimumFractionDigits: 2 }
-  return getNumberFormatter({ locale, ...style }).format(cents / 100)
+  return getNumberFormatter({ locale, ...style }).format(amount)
 }
 
 export function isObjectId(text: string): boolean {

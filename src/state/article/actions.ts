@@ -1,11 +1,9 @@
 import { blogApi, collectionsApi } from '@/engine/api'
 import { bodyOf } from '@/engine/store/shared/operationWatchers'
-import { userUtils } from '@/engine/utils'
 import type { Article, ArticleCollection } from '@/engine/utils/records'
 import { getAppLanguage } from '@/i18n'
 import { getStoreClientId } from '../appStore/selectors'
 import type { AppThunk } from '../getQelStore'
-import { getConnectedUser } from '../users/selectors'
 import * as types from './actionTypes'
 import type { ArticleAction } from './reducer'
 import * as selectors from './selectors'
@@ -20,14 +18,13 @@ export const initCollections =
   (_hasLanguage?: boolean, hasTeamFeatureWithGroups?: boolean): Load =>
   async (dispatch, getState) => {
     const state = getState()
-    dispatch({ type: types.INIT_COLLECTIONS })
+    const groupId = hasTeamFeatureWithGroups ? selectors.getOwnGroupId(state) : undefined
+    dispatch({ type: types.INIT_COLLECTIONS, groupId })
     const { round } = getState().article
     const collections = await readCollections({
       clientId: getStoreClientId(state),
       language: getAppLanguage(state),
-      groupId: hasTeamFeatureWithGroups
-        ? userUtils.getUserGroupId(getConnectedUser(state))
-        : undefined,
+      groupId,
     }).catch(() => undefined)
     if (getState().article.round !== round) return
     if (!collections) return void dispatch({ type: types.GET_TAGSID_ERROR })

@@ -28,6 +28,8 @@ export interface ArticleState {
   categoriesLoading: boolean
   /** Whether loading the collections has failed. */
   error: boolean
+  /** The member's group at the last request for the collections, if they depend on it. */
+  groupId?: string
   /**
    * Counts how often the stored articles were cleared: at a sign-out or a change of country or
    * language.
@@ -41,7 +43,7 @@ export interface ArticleState {
 }
 
 export type ArticleAction =
-  | { type: 'INIT_COLLECTIONS' }
+  | { type: 'INIT_COLLECTIONS'; groupId?: string }
   | { type: 'GET_TAGSID_SUCCESS'; tagsId: number[] }
   | { type: 'GET_TAGSID_ERROR' }
   | { type: 'GET_CATEGORIES_REQUEST' }
@@ -98,7 +100,11 @@ type Handled =
   | { type: typeof CHANGE_LANGUAGE_SUCCESS }
 
 export const articleReducer = createReducer<ArticleState, Handled>(initialState, {
-  INIT_COLLECTIONS: state => ({ ...beginRound(state, true), error: false }),
+  INIT_COLLECTIONS: (state, { groupId }) => ({
+    ...beginRound(state, true),
+    error: false,
+    groupId,
+  }),
   GET_TAGSID_SUCCESS: (state, { tagsId }) => ({ ...state, tagsId }),
   GET_TAGSID_ERROR: state => ({
     ...lay(state, { loading: false, mostViewedArticlesLoading: false }),

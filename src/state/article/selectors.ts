@@ -1,5 +1,7 @@
 import { createSelector } from 'reselect'
+import { getUserGroupId } from '@/engine/utils/user'
 import type { RootState } from '../getQelStore'
+import { getConnectedUser } from '../users/selectors'
 
 type State = Pick<RootState, 'article'>
 
@@ -19,6 +21,9 @@ export const mostViewedArticlesLoading = ({ article }: State) =>
 export const getMostViewedArticlesTag = ({ article }: State) =>
   article.articles.mostViewedArticlesTag
 export const getExplorerError = ({ article }: State) => article.error
+export const getCollectionsGroupId = ({ article }: State) => article.groupId
+export const getOwnGroupId = (state: Pick<RootState, 'users'>) =>
+  getUserGroupId(getConnectedUser(state))
 export const getArticleResets = ({ article }: State) => article.resets
 
 /** Whether the collections have neither arrived nor failed to load. */

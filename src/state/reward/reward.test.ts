@@ -36,6 +36,20 @@ test.each<[string, Partial<Reward>, UserReward[]]>([
   expect(updateReward({ reward, coins: 100, userRewards }).status.label).toBe(label)
 })
 
+test.each([
+  [500, 100],
+  [0, 0],
+  ['500', 100],
+  [null, undefined],
+  [undefined, undefined],
+])('a value of %p points is %p coins', (value, coins) => {
+  const reward = { _id: 'r', value: value as number }
+  expect(updateReward({ reward, coins: 100, userRewards: [] })).toMatchObject({
+    status: { label: 'AVAILABLE' },
+    value: coins,
+  })
+})
+
 test('the catalogue is ordered by place, then by the later start', () => {
   const rewards = [
     { _id: 'free', start_date: '2020-01-01' },

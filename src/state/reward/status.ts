@@ -14,7 +14,7 @@ const POINTS_PER_COIN = 5
  * Converts the price into coins and sets the status. This changes `reward` itself, so pass a copy.
  */
 export const updateReward = ({ reward, coins, userRewards }: RewardForMember): RatedReward => {
-  reward.value /= POINTS_PER_COIN
+  Object.assign(reward, { value: getPrice(reward) })
   const label = getLabel({ reward, coins, userRewards })
   const { key, disabled } = statuses[label]
   const status = {
@@ -24,6 +24,12 @@ export const updateReward = ({ reward, coins, userRewards }: RewardForMember): R
     disabled,
   }
   return Object.assign(reward, { status })
+}
+
+/** Returns the price in coins, or undefined for a reward without one. Texts then say "-". */
+const getPrice = ({ value }: Partial<Reward>) => {
+  const price = Number(value ?? NaN) / POINTS_PER_COIN
+  return Number.isNaN(price) ? undefined : price
 }
 
 /**

@@ -284,6 +284,19 @@ test('analytics forget a member at the sign-out, before the next is identified',
   expect(calls).toEqual([`identify ${ANN}`, 'reset', `identify ${idOf('a', 2)}`])
 })
 
+test('a sign-out brings back the language of the phone, also for analytics', async () => {
+  await app.dispatch(app.state.setClient())
+  await signIn(6)
+  await app.until(({ language }) => language.appLanguage === 'fr')
+  await app.dispatch(app.state.logout())
+  expect(app.getState().language.appLanguage).toBe('en')
+  await pause(50)
+  const { i18n } = require('@/i18n') as typeof import('@/i18n')
+  expect(i18n.t('offline.connection.title')).toBe('No internet connection')
+  const calls = app.tracked.filter(call => /^reset|"language"/.test(call))
+  expect(calls.slice(-2)).toEqual(['reset', 'registerSuperProperties {"language":"en"}'])
+})
+
 test.each([
   { id: '..', token: 'tok' },
   { id: ANN, token: 'tok\n€' },

@@ -5,7 +5,7 @@ import { whenIdle } from '@/device/whenIdle'
 import { readMembership, usersApi, withSentChanges } from '@/engine/api'
 import { challengesActions, clientActions, leaderboardActions } from '@/engine/store'
 import type { User } from '@/engine/utils/records'
-import { updateLanguageFromUserLanguage } from '@/i18n'
+import { resetAppLanguage, updateLanguageFromUserLanguage } from '@/i18n'
 import { getAuthorizationStatus, MixpanelService } from '@/tracking'
 import {
   areCredentialsFit,
@@ -164,6 +164,7 @@ export const logout = (): AppThunk<Promise<void>> => async dispatch => {
     await removeCredentials()
   })
   dispatch({ type: LOGOUT_USER_SUCCESS } satisfies SignOutAction)
+  dispatch(resetAppLanguage())
   stopHealthServices()
   dispatch(challengesActions.resetAllChallenges())
 }

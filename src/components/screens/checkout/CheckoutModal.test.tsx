@@ -471,6 +471,21 @@ test('a free offer can lack its currency, and the list of its questions can cont
   await see('Your place is booked!')
 })
 
+test('an offer without a price says so, and is not the lowest', async () => {
+  const offer = { currency: 'eur', display: { title: 'Guest' } }
+  const body = [
+    { ...offer, _id: idOf('f', 5) },
+    { ...offer, _id: idOf('f', 1), price: 1500 },
+  ]
+  await arm({ path: `/core/v3/challenges/${FREE}/products`, body })
+  await open(FREE)
+  await see('From €15.00')
+  await press('Join the challenge')
+  fireEvent.press(await see('-'))
+  await press('Continue')
+  await see('Price: -')
+})
+
 test('failed products and a failed free order can be tried again', async () => {
   const products = { path: `/core/v3/challenges/${FREE}/products`, status: 400, times: 3 }
   await arm(products)

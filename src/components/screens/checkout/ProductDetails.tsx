@@ -26,11 +26,9 @@ export const ProductDetails = ({
         text={description}
         title={t('ds-payment.products.includes')}
       />
-      {price !== undefined ? (
-        <RegularText size={20} style={styles.price}>
-          {t('ds-payment.order.price') + charUtils.formatPriceCurrency(price, currency, language)}
-        </RegularText>
-      ) : null}
+      <RegularText size={20} style={styles.price}>
+        {t('ds-payment.order.price') + charUtils.formatPriceCurrency(price, currency, language)}
+      </RegularText>
     </View>
   )
 }

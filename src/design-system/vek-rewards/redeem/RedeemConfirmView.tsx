@@ -15,7 +15,7 @@ export const RedeemConfirmView = ({
   reward,
 }: RedeemConfirmViewProps) => {
   const t = useTranslation()
-  const values = { value: reward.value, brand: charUtils.stripHTML(reward.brand) }
+  const values = { value: reward.value ?? '-', brand: charUtils.stripHTML(reward.brand) }
   return (
     <DialogView
       buttons={[

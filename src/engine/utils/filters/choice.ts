@@ -1,6 +1,10 @@
 import type { LeaderboardFeatures } from '../records'
 import { withoutNulls } from '../values'
-import { calculationMethodRestrictionsFromGrouping, getAllowedSorts } from './constants'
+import {
+  calculationMethodRestrictionsFromGrouping,
+  getAllowedSorts,
+  sortRestrictionsFromSport,
+} from './constants'
 
 /** The filters that a member has chosen for a leaderboard. */
 export interface LeaderboardFilters {
@@ -32,19 +36,19 @@ export const getDefaultSelectedFilters = ({
 export function applyFiltersRestrictions({
   filters,
   hasPointsUnit = true,
+  sortRestrictions = sortRestrictionsFromSport,
 }: {
   filters: LeaderboardFilters
   hasPointsUnit?: boolean
+  sortRestrictions?: Record<string, readonly string[]>
 }): LeaderboardFilters {
   const { grouping = '', calculationMethod = '', sport, sort = '' } = filters
   const methods = calculationMethodRestrictionsFromGrouping[grouping] ?? ['total']
-  const sorts = getAllowedSorts(sport)
-  const firstSort = (sorts ?? ['points', 'distance']).find(
-    allowed => hasPointsUnit || allowed !== 'points',
-  )
+  const sorts = getAllowedSorts(sport, sortRestrictions)
+  const firstSort = sorts.find(allowed => hasPointsUnit || allowed !== 'points')
   return {
     ...filters,
     calculationMethod: methods.includes(calculationMethod) ? calculationMethod : methods[0],
-    sort: sorts?.includes(sort) ? sort : firstSort,
+    sort: sorts.includes(sort) ? sort : firstSort,
   }
 }

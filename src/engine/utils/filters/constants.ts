@@ -41,6 +41,11 @@ export const sortRestrictionsFromSport: Record<string, readonly string[]> = {
 
 export const isAllSports = (sport: string) => sport.toLowerCase() === 'all'
 
-/** The metrics that can order a leaderboard of this sport or category; none for an unknown one. */
-export const getAllowedSorts = (sport: string | undefined): readonly string[] | undefined =>
-  sport === undefined ? undefined : sortRestrictionsFromSport[isAllSports(sport) ? 'All' : sport]
+/**
+ * The metrics that can order a leaderboard of this sport or category. A sport that the table lacks
+ * has those of "All".
+ */
+export const getAllowedSorts = (
+  sport = 'All',
+  table = sortRestrictionsFromSport,
+): readonly string[] => table[sport] ?? table.All ?? []

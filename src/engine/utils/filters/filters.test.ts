@@ -73,15 +73,15 @@ test.each([
   [{ sport: 'Walking', sort: 'points' }, false, {}],
   [{ sport: 'all', sort: 'climb' }, false, { sort: 'activitiesCount' }],
   [{ sport: 'Yoga', sort: 'climb' }, true, { sort: 'points' }],
-  [{ sport: 'Yoga', sort: 'climb' }, false, { sort: 'distance' }],
+  [{ sport: 'Yoga', sort: 'climb' }, false, { sort: 'activitiesCount' }],
+  [{ sport: 'Yoga', sort: 'activitiesCount' }, true, {}],
 ])('%j with a points unit (%s) changes %j', (change, hasPointsUnit, corrected) => {
   const filters = { ...choice, calculationMethod: 'total', ...change }
   expect(applyFiltersRestrictions({ filters, hasPointsUnit })).toEqual({ ...filters, ...corrected })
 })
 
-test('"All" may be written in any way', () => {
-  expect(getAllowedSorts('ALL')).toEqual(['points', 'activitiesCount'])
-  expect(getAllowedSorts('Yoga')).toBeUndefined()
+test.each(['All', 'ALL', 'Yoga', undefined])('the sport %s has the sorts of "All"', sport => {
+  expect(getAllowedSorts(sport)).toEqual(['points', 'activitiesCount'])
 })
 
 test('a tap leads from companies over the first middle level to members', () => {

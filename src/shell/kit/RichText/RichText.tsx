@@ -12,7 +12,7 @@ interface Span {
 }
 
 interface RichTextProps extends TextProps {
-  /** A translated text with numbered tags: "Read our <0>terms</0>." */
+  /** A translated text with numbered tags: "Read our <0>terms</0>." `<0/>` is an empty tag. */
   text: string
   /** The style, content and `onPress` of each tag, by its number. */
   spans: Partial<Record<number, Span>>
@@ -21,9 +21,9 @@ interface RichTextProps extends TextProps {
 /** A translated text in which single parts have their own style or can be pressed. */
 export const RichText = ({ spans, text, ...props }: RichTextProps) => (
   <Text {...props}>
-    {text.split(/(<\d+>.*?<\/\d+>)/s).map((part, position) => {
-      const [, number, marked] = /^<(\d+)>(.*)<\/\1>$/s.exec(part) ?? []
-      if (marked === undefined) return part
+    {text.split(/(<\d+>.*?<\/\d+>|<\d+\s*\/>)/s).map((part, position) => {
+      const [, number, marked = ''] = /^<(\d+)(?:>(.*)<\/\1|\s*\/)>$/s.exec(part) ?? []
+      if (number === undefined) return part
       const { drawing, onPress, style, text: own = marked } = spans[Number(number)] ?? {}
       return (
         <Text key={position} onPress={onPress} role={onPress && 'link'} style={style}>

@@ -1,7 +1,7 @@
 import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { Tag } from '@/design-system/vek-ui'
-import type { FilterSection } from '@/engine/utils/filters'
+import { getAllowedSorts, type FilterSection } from '@/engine/utils/filters'
 import { BoldText } from '@/shell/ui'
 import { textOn, useTheme } from '@/theme'
 import { useFilterColors } from '../useFilterColors'
@@ -53,17 +53,17 @@ export const GroupingFilter = (props: SectionProps) =>
 
 export const PeriodFilter = TagSection
 
-/** Offers the metrics that the sport has. A sport that the table lacks gets the metrics of "All". */
+/** Offers the metrics that the sport has. */
 export const SortFilter = ({
   content,
-  selectedSport = 'All',
+  selectedSport,
   sortRestrictionsFromSport: table,
   ...props
 }: SectionProps & {
   selectedSport?: string
   sortRestrictionsFromSport?: Record<string, readonly string[]>
 }) => {
-  const allowed = table?.[selectedSport] ?? table?.All
+  const allowed = table && getAllowedSorts(selectedSport, table)
   const options = content.options.filter(({ key }) => !allowed || allowed.includes(key))
   return <TagSection {...props} content={{ ...content, options }} />
 }

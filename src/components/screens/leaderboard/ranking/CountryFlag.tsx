@@ -8,7 +8,9 @@ let loadedFlags: Flags | undefined
 /** Fills its parent. The set of flags is large, so it is loaded only when the first flag renders. */
 export const CountryFlag = memo(function CountryFlag({ country }: { country?: string }) {
   const [flags, setFlags] = useState(loadedFlags)
-  const isNeeded = Boolean(country) && !flags
+  // A runner's record may contain a country that is not a text.
+  const code = typeof country === 'string' ? country.toUpperCase().replace('-', '_') : ''
+  const isNeeded = Boolean(code) && !flags
   useEffect(() => {
     if (!isNeeded) return
     import('country-flag-icons/string/3x2').then(
@@ -19,7 +21,7 @@ export const CountryFlag = memo(function CountryFlag({ country }: { country?: st
   }, [isNeeded])
 
   if (isNeeded) return null
-  const xml = country && flags?.[country.toUpperCase().replace('-', '_')]
+  const xml = code && flags?.[code]
   return xml ? <SvgXml height="100%" width="100%" xml={xml} /> : <DefaultFlag />
 })
 

@@ -1,6 +1,7 @@
 import { fireEvent, screen } from '@testing-library/react-native'
 import { FlatList } from 'react-native'
 import { renderScreen } from '@/start/testing/renderScreen'
+import { CountryFlag } from './CountryFlag'
 import { RankingList } from './RankingList'
 
 const Row = () => null
@@ -33,4 +34,9 @@ test('the winner sits in the middle, and a seat tells whose it is', () => {
   renderScreen(<RankingList onPress={onPress} podiumItems={podiumItems} rowComponent={Row} />)
   screen.getAllByText(/Runner/).forEach(seat => fireEvent.press(seat))
   expect(onPress.mock.calls).toEqual([['B'], ['A'], ['C']])
+})
+
+test('a country that is no text has the neutral flag', () => {
+  renderScreen(<CountryFlag country={{ code: 'FR' } as never} />)
+  expect(screen.getByTestId('flag-Default')).toBeTruthy()
 })

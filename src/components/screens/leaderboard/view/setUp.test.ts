@@ -59,6 +59,7 @@ test.each([
 
 test('settings that are null read as absent', () => {
   const nulls = {
+    display: { isFiltersDisplayed: null },
     period: null,
     sort: null,
     specificOptions: { rankingWithinChallenge: { grouping: null } },
@@ -66,6 +67,7 @@ test('settings that are null read as absent', () => {
   const features = { grouping: all, ...nulls } as unknown as LeaderboardFeatures
   const board = boardOf(features, { leaderboardType: 'rankingWithinChallenge' })
   expect(board.getOptions()).toMatchObject({ period: { options: [] }, sort: { options: [] } })
+  expect(board.display).toEqual({})
 })
 
 test("the screen's sort is offered although the client's table lacks it", () => {

@@ -129,7 +129,8 @@ export const setUp = (inputs: LeaderboardInputs, surroundings: Surroundings) => 
     const getOwnGroupId = (level?: string) =>
       isTeamChallenge || level === GROUPS_TOP_PARENT ? scopeGroupId : team?._id
 
-    return { apply, display: config.display, getNextGrouping, getOptions, getOwnGroupId, start }
+    const display = withoutNulls(config.display)
+    return { apply, display, getNextGrouping, getOptions, getOwnGroupId, start }
   } catch (error) {
     console.error('Error on leaderboard configuration', error)
     return undefined

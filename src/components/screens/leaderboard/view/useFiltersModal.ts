@@ -25,16 +25,17 @@ export const useFiltersModal = ({
 }: Options) => {
   const [working, setWorking] = useState<LeaderboardFilters>()
   const setIsModalVisible = (isVisible: boolean) => setWorking(isVisible ? applied : undefined)
+  const { sortRestrictionsFromSport: usual } = filtersUtils.constants
+  const sortRestrictions = screenSort ? allowEverywhere(usual, screenSort) : usual
 
   const edit = ({ key, value }: FilterChange) => {
     if (!working) return
-    const filters = { ...working, [key]: value }
-    const allowed = filtersUtils.applyFiltersRestrictions({
-      filters,
-      hasPointsUnit: hasPointsFeature,
-    })
     setWorking(
-      screenSort && filters.sort === screenSort ? { ...allowed, sort: screenSort } : allowed,
+      filtersUtils.applyFiltersRestrictions({
+        filters: { ...working, [key]: value },
+        hasPointsUnit: hasPointsFeature,
+        sortRestrictions,
+      }),
     )
   }
 
@@ -46,7 +47,6 @@ export const useFiltersModal = ({
 
   const options = getOptions()
   const sports = [...options.sport, ...options.sportCategory]
-  const { sortRestrictionsFromSport: sorts } = filtersUtils.constants
   return {
     setIsModalVisible,
     modal: {
@@ -56,7 +56,7 @@ export const useFiltersModal = ({
       onClose: () => setWorking(undefined),
       onFiltersChange: edit,
       selectedFilters: working ?? applied,
-      sortRestrictionsFromSport: screenSort ? allowEverywhere(sorts, screenSort) : sorts,
+      sortRestrictionsFromSport: sortRestrictions,
       sportOptions: sports.filter(
         ({ value }, index) => index === sports.findIndex(other => isSameSport(other.value, value)),
       ),

@@ -2,7 +2,9 @@ import { act, fireEvent, screen, waitFor } from '@testing-library/react-native'
 import { ScreenNames } from '@/config/routes'
 import { getEditionRecord } from '@/platforms'
 import { renderScreen } from '@/start/testing/renderScreen'
-import { services, startStore } from '@/start/testing/sampleClub'
+import { idOf, services, startStore } from '@/start/testing/sampleClub'
+import { getUser } from '@/state'
+import { joinGroup } from '@/state/groups/joining'
 import { ArticlesListScreen } from './ArticlesListScreen'
 import { ExplorerScreen } from './ExplorerScreen'
 
@@ -40,4 +42,25 @@ test('one retry fills both rows after their posts have failed', async () => {
   fireEvent.press(screen.getAllByText('Try again')[0]!)
   await screen.findByText('Ten minutes that change your day', {}, patient)
   await screen.findByText('Your first 5 km, week by week', {}, patient)
+})
+
+test('a first group replaces the articles once, when they are in view again', async () => {
+  const [eve, team] = [idOf('a', 5), idOf('b', 11)]
+  const store = await startStore(5)
+  const { navigation } = renderScreen(ExplorerScreen, { edition: 'marvo', store })
+  const groups = async () =>
+    (await services.requests()).flatMap(({ path, query }) =>
+      path === '/content/collections' ? [(query as { groupId?: string }).groupId] : [],
+    )
+  await screen.findByText('21 articles', {}, patient)
+  act(() => navigation.navigate(ScreenNames.PROFILE))
+  await act(() => store.dispatch(joinGroup({ groupId: team })))
+  expect(await groups()).toEqual([undefined])
+
+  act(() => navigation.goBack())
+  await waitFor(async () => expect(await groups()).toEqual([undefined, team]), patient)
+  await act(() => store.dispatch(getUser(eve)))
+  act(() => navigation.navigate(ScreenNames.PROFILE))
+  act(() => navigation.goBack())
+  expect(await groups()).toHaveLength(2)
 })

@@ -37,6 +37,14 @@ test('without the coins a reward shows the failure, not a wrong status', async (
   expect(await find('GET IT FOR 100')).toBeTruthy()
 })
 
+test('a reward without a price says so, also in the confirmation', async () => {
+  const id = idOf('e', 1)
+  await services.arm(`/core/rewards/${id}`, { body: { _id: id, brand: 'Northwind' } })
+  renderScreen(RewardScreen, { params: { id }, store: await startStore(1) })
+  fireEvent.press(await find('GET IT FOR -'))
+  await find('You spend - coins on this offer from Northwind.')
+})
+
 test('a pull reads the coins again whose last read has failed', async () => {
   const store = await startStore(1)
   await services.arm('/stats', { body: { data: { coinsSum: 1 } } })

@@ -31,7 +31,9 @@ export const RegistrationPrice = () => {
   const hasFailed = !products && Boolean(error)
   const describe = (offers: Product[]) => {
     const price = charUtils.findAndformatLowestPrice({ products: offers, locale })
-    return offers.length > 1 ? `${t('ds-challenges.price.registration-minimal')} ${price}` : price
+    return offers.length > 1 && price !== '-'
+      ? `${t('ds-challenges.price.registration-minimal')} ${price}`
+      : price
   }
   return (
     <View style={!isDraw && styles.besideButton}>

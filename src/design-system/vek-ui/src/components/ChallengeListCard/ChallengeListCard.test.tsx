@@ -44,6 +44,14 @@ test.each([
   },
 )
 
+test.each([
+  ['#E3582B', '#FFFFFF'],
+  ['#FFF3C4', '#1F2020'],
+])('the text of a tag in %s is %s', (bgColor, color) => {
+  render(<ChallengeListCard {...card} tag={{ bgColor, text: 'Partner' }} />)
+  expect(screen.getByText('Partner')).toHaveStyle({ color })
+})
+
 test('a press hands over the address of the card, which is a link only with one', async () => {
   const onPress = jest.fn()
   render(<ChallengeListCard {...card} onPress={onPress} href="/challenges/1" />)

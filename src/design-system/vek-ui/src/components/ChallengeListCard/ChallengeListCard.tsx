@@ -20,7 +20,7 @@ import {
   type TextStyle,
 } from 'react-native'
 import Animated, { useAnimatedStyle, useSharedValue, withSpring } from 'react-native-reanimated'
-import { getThemeToken, LARGEST_SCALE, Text, useTheme } from '@/theme'
+import { getThemeToken, LARGEST_SCALE, readableOn, Text, useTheme } from '@/theme'
 import { springConfig } from '@/utils/springConfig'
 import { Info } from '../Info/Info'
 import { Tag } from '../Tag/Tag'
@@ -114,6 +114,7 @@ export const ChallengeListCard = memo(
                     <Tag
                       {...tag}
                       text={tag.text}
+                      color={tag.bgColor && readableOn(tag.bgColor)}
                       fontFamily={light}
                       fontSize={10}
                       fontWeight="bold"

@@ -9,6 +9,7 @@ import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { tokenOf } from '../../../../../../local-services/requests'
 import { ChallengeScreen } from '../page/ChallengeScreen'
 import { ChallengeCreateTeamScreen } from './ChallengeCreateTeamScreen'
+import { ChallengeJoinTeamByCodeScreen } from './ChallengeJoinTeamByCodeScreen'
 import { ChallengeJoinTeamInfoScreen } from './ChallengeJoinTeamInfoScreen'
 import { ChallengeMyTeamScreen } from './ChallengeMyTeamScreen'
 import { EmojiPicker } from './emoji/EmojiPicker'
@@ -58,12 +59,24 @@ test.each<[challenge: number, member: number, RegExp[]]>([
   for (const text of texts) await screen.findByText(text, {}, patiently)
 })
 
-test.each([
-  ['who is registered with a team founds no other', 25, undefined],
-  ['who does not lead the team does not change it', 16, 'true'],
-])('%s', async (_, challenge, isEditMode) => {
+test.each<[string, Parameters<typeof renderScreen>[0], challenge: number, params?: object]>([
+  ['who is registered with a team founds no other', ChallengeCreateTeamScreen, 25],
+  ['who is registered with a team enters no code', ChallengeJoinTeamByCodeScreen, 25],
+  [
+    'who is registered with a team is invited to no other',
+    ChallengeJoinTeamInfoScreen,
+    25,
+    { challengeId: idOf('d', 25), code: 'TEAM33' },
+  ],
+  [
+    'who does not lead the team does not change it',
+    ChallengeCreateTeamScreen,
+    16,
+    { isEditMode: 'true' },
+  ],
+])('%s', async (_, shown, challenge, params = {}) => {
   const store = await storeWith(challenge, ANN)
-  const { navigation } = renderScreen(ChallengeCreateTeamScreen, { params: { isEditMode }, store })
+  const { navigation } = renderScreen(shown, { params, store })
   await waitFor(
     () => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_MY_TEAM),
     patiently,

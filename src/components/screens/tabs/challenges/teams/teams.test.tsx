@@ -59,6 +59,27 @@ test.each<[challenge: number, member: number, RegExp[]]>([
   for (const text of texts) await screen.findByText(text, {}, patiently)
 })
 
+test('who has paid for a team challenge that runs is led to the teams, but only without one', async () => {
+  const [challenge, user] = [idOf('d', 16), idOf('a', BEN)]
+  const registrations = `/core/v3/users/${user}/clients/${idOf('c', 1)}/challenges`
+  await services.send('POST', registrations, { challenge }, tokenOf({ _id: user }))
+  await services.send('PATCH', `/dev/records/challenges/${challenge}`, {
+    registration: { restrictionConfig: { method: 'paying' } },
+  })
+  await services.arm(`${registrations}/${challenge}/userChallenge`, { delay: 1000 })
+  const page = { params: { id: challenge } }
+  renderScreen(ChallengeScreen, { ...page, store: await startStore(BEN) })
+  await screen.findByText('Your progress', {}, patiently)
+  expect(screen.queryByText(/Every activity counts for your team/)).toBeNull()
+  const buttons = await screen.findAllByText(/All teams|ranking/, {}, patiently)
+  expect(buttons.map(({ props }) => props.children)).toEqual(['All teams', 'Provisional ranking'])
+  expect(screen.getByText(/still time to join/)).toBeTruthy()
+  cleanup()
+
+  renderScreen(ChallengeScreen, { ...page, store: await startStore(ANN) })
+  await screen.findByText(/Every activity counts for your team/, {}, patiently)
+})
+
 test.each<[string, Parameters<typeof renderScreen>[0], challenge: number, params?: object]>([
   ['who is registered with a team founds no other', ChallengeCreateTeamScreen, 25],
   ['who is registered with a team enters no code', ChallengeJoinTeamByCodeScreen, 25],

@@ -210,6 +210,17 @@ const fillInRaceForm = async (race: number) => {
   return opened
 }
 
+test('a race closed by a code asks for the code after the details, and registers once', async () => {
+  const record = `/dev/records/challenges/${idOf('d', 4)}`
+  await services.send('PATCH', record, { isCodeRestricted: true, code: 'PIER' })
+  await fillInRaceForm(4)
+  await press('Confirm')
+  fireEvent.changeText(await screen.findByLabelText('code', {}, patiently), 'PIER')
+  await press('Confirm')
+  await screen.findByRole('button', { name: 'You are registered' }, patiently)
+  expect(await countRegistrations()).toBe(1)
+})
+
 test.each([
   ['closing the form of a free race', 4, 'You are registered', 1],
   ['closing the form of a paid race', 21, 'Pay by card', 0],

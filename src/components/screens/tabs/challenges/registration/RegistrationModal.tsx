@@ -87,8 +87,11 @@ export const RegistrationModal = ({
   const confirm = () => {
     // A second press with the same mistake changes nothing that would scroll to its message.
     if (form.hasError) showMessage()
-    if (hasForm) save(goOn)
-    else goOn()
+    if (!hasForm) return goOn()
+    save(() => {
+      // With the details saved, the modal asks for the code.
+      if (isPaymentNext || !isCodeRestricted) goOn()
+    })
   }
   const close = () => {
     stopAfterSave()

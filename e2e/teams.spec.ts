@@ -53,7 +53,10 @@ test('Ben founds one team although the registration fails once, shares it and ch
   await expect(text(page, FAILURE)).toBeVisible()
 
   await button(page, 'Back').click()
-  await openForm(page)
+  // The second time, the form is opened from the code's screen.
+  await button(page, 'Join the challenge').click()
+  await button(page, 'Join a team').click()
+  await button(page, 'Create a team').click()
   await expect(nameField(page)).toHaveValue('First try')
   await nameField(page).fill('Swift Snails')
   await button(page, 'Create my team').dblclick()

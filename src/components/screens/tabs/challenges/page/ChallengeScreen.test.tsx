@@ -5,6 +5,7 @@ import { getPushPermission } from '@/device/pushPermission'
 import { queueMembershipSave } from '@/engine/api'
 import { resetsActions } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
+import type { Challenge } from '@/engine/utils/records'
 import { changeLanguage } from '@/i18n'
 import { renderScreen } from '@/start/testing/renderScreen'
 import { idOf, services, startStore } from '@/start/testing/sampleClub'
@@ -157,6 +158,26 @@ test.each([
   ).toBeDisabled()
 })
 
+test.each<[string, Partial<Challenge>]>([
+  ['played in teams', { challengeType: 'teamChallenge' }],
+  [
+    'a paid race',
+    { challengeType: 'race', registration: { restrictionConfig: { method: 'paying' } } },
+  ],
+])('a draw that is also %s can be played again', async (_, kind) => {
+  const [challenge, user] = [idOf('d', LUCKY), idOf('a', BEN)]
+  const registrations = `/core/v3/users/${user}/clients/${idOf('c', 1)}/challenges`
+  await services.send('POST', registrations, { challenge }, tokenOf({ _id: user }))
+  await services.post('/dev/finish', { user, challenge, won: false })
+  await services.send('PATCH', `/dev/records/challenges/${challenge}`, kind)
+  await open(LUCKY, BEN)
+  await press('Play again')
+  await press('Confirm')
+  expect(
+    await screen.findByRole('button', { name: 'You are registered' }, patiently),
+  ).toBeDisabled()
+})
+
 test('a registration whose answer is lost leads on to the question about notifications', async () => {
   const { navigation } = await open(1)
   const path = `/core/v3/users/${idOf('a', ANN)}/clients`
@@ -171,25 +192,41 @@ test('a registration whose answer is lost leads on to the question about notific
   )
 })
 
+const press = async (name: string) => {
+  fireEvent.press(await screen.findByRole('button', { name, disabled: false }, patiently))
+}
+const countRegistrations = async () =>
+  (await services.requests()).filter(({ path }) => path.endsWith('/challenges')).length
+
+/** Opens the page of a race for Eve, and fills in the only detail that she has not given yet. */
+const fillInRaceForm = async (race: number) => {
+  const known = { birthday: null, gender: 'F', locations: { country: 'FR' } }
+  await services.send('PATCH', `/dev/records/users/${idOf('a', EVE)}`, known)
+  const opened = await open(race, EVE)
+  await press('Enter the race')
+  for (const [name, typed] of Object.entries({ DD: '03', MM: '04', YYYY: '1990' })) {
+    fireEvent.changeText(await screen.findByLabelText(name, {}, patiently), typed)
+  }
+  return opened
+}
+
+test('a race closed by a code asks for the code after the details, and registers once', async () => {
+  const record = `/dev/records/challenges/${idOf('d', 4)}`
+  await services.send('PATCH', record, { isCodeRestricted: true, code: 'PIER' })
+  await fillInRaceForm(4)
+  await press('Confirm')
+  fireEvent.changeText(await screen.findByLabelText('code', {}, patiently), 'PIER')
+  await press('Confirm')
+  await screen.findByRole('button', { name: 'You are registered' }, patiently)
+  expect(await countRegistrations()).toBe(1)
+})
+
 test.each([
   ['closing the form of a free race', 4, 'You are registered', 1],
   ['closing the form of a paid race', 21, 'Pay by card', 0],
   ['leaving the page', 4, 'You are registered', 1],
 ])('%s ends the entry, not the save', async (way, number, next, registrations) => {
-  const user = idOf('a', EVE)
-  const known = { birthday: null, gender: 'F', locations: { country: 'FR' } }
-  await services.send('PATCH', `/dev/records/users/${user}`, known)
-  const { navigation, store } = await open(number, EVE)
-  const press = async (name: string) => {
-    fireEvent.press(await screen.findByRole('button', { name, disabled: false }, patiently))
-  }
-  const countRegistrations = async () =>
-    (await services.requests()).filter(({ path }) => path.endsWith('/challenges')).length
-
-  await press('Enter the race')
-  for (const [name, typed] of Object.entries({ DD: '03', MM: '04', YYYY: '1990' })) {
-    fireEvent.changeText(await screen.findByLabelText(name, {}, patiently), typed)
-  }
+  const { navigation, store } = await fillInRaceForm(number)
   // The form's save waits for the saves before it.
   let release = () => {}
   queueMembershipSave(() => new Promise<void>(resolve => (release = resolve)))

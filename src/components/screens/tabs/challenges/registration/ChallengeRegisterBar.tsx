@@ -73,6 +73,8 @@ export const ChallengeRegisterBar = ({
   const isDraw = challengeUtils.isInstantWin(challenge)
   const isPaid = challengeUtils.isPaidRegistration(challenge.registration)
   const isRegistered = challengeUtils.isCurrentUserRegistered(challenge)
+  const isFinisher = challengeUtils.isFinisher(participation ?? undefined)
+  const isRestart = isDraw && isFinisher
   const isPreRegistered = !userUtils.getMissingChallengePreregistrationConfig({
     user,
     registrationConfig,
@@ -110,7 +112,7 @@ export const ChallengeRegisterBar = ({
       // Members who have completed the challenge before have already entered its code.
       if (participation?.completionCounter) return registration.register({ restart: true })
     }
-    if (isRace && !isPreRegistered) setIsModalVisible(true)
+    if (isRestart || (isRace && !isPreRegistered)) setIsModalVisible(true)
     else if (isPaid && !isRegistered) setIsPaidModalVisible(true)
     else if (challengeUtils.isTeamChallenge(challenge)) {
       MixpanelService.track(mixpanelEvents.TEAM_CHALLENGE_REGISTRATION_STARTED, {
@@ -140,7 +142,7 @@ export const ChallengeRegisterBar = ({
               {!isReloading && (
                 <RegisterButton
                   isBusy={registration.isRunning}
-                  isFinisher={challengeUtils.isFinisher(participation ?? undefined)}
+                  isFinisher={isFinisher}
                   isRace={isRace}
                   isRegistered={isEntered}
                   onPress={press}
@@ -151,6 +153,7 @@ export const ChallengeRegisterBar = ({
         )}
         <RegistrationModal
           challenge={challenge}
+          isRestart={isRestart}
           isUserChallengePreRegistered={isPreRegistered}
           isVisible={isModalVisible}
           onClose={() => setIsModalVisible(false)}

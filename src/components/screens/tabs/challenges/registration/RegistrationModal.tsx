@@ -4,7 +4,6 @@ import { useSelector } from 'react-redux'
 import { InstantWinRemainingPrizes } from '@/components/screens/instantWin'
 import { VekButton } from '@/design-system/vek-ui'
 import { useWindowHeight } from '@/device/windowHeight'
-import { userChallengesSelectors } from '@/engine/store'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
@@ -35,6 +34,8 @@ interface RegistrationModalProps {
   onClose: () => void
   setIsPaidModalVisible: (isVisible: boolean) => void
   registration: ReturnType<typeof useRegistration>
+  /** True for a member who has finished a draw and plays again. */
+  isRestart: boolean
   /** True when the member's record contains everything that the client's races need. */
   isUserChallengePreRegistered: boolean
 }
@@ -48,6 +49,7 @@ export const RegistrationModal = ({
   isVisible,
   onClose,
   setIsPaidModalVisible,
+  isRestart,
   registration: { error, isRunning, register },
   isUserChallengePreRegistered,
 }: RegistrationModalProps) => {
@@ -55,7 +57,6 @@ export const RegistrationModal = ({
   const theme = useTheme()
   const { colors } = theme
   const isLoadingUser = useSelector(getIsLoadingUser)
-  const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
   const [code, setCode] = useState('')
   const { form, isSaving, save, setHasError, stopAfterSave } = usePreRegistration()
   const openCheckoutSoon = useCheckoutHandOver(setIsPaidModalVisible)
@@ -73,20 +74,24 @@ export const RegistrationModal = ({
   const hasForm = isRace && !isUserChallengePreRegistered
   const hasCodeField = !hasForm && isCodeRestricted
 
-  const send = () =>
-    register({ restart: isDraw && challengeUtils.isFinisher(participation ?? undefined), code })
+  const send = () => register({ restart: isRestart, code })
   const pay = () => {
     onClose()
     openCheckoutSoon()
   }
   // The details of a paid race may have been saved after the member closed the form. When she opens
   // it again, the payment is still to come.
-  const goOn = isRace && challengeUtils.isPaidRegistration(challenge.registration) ? pay : send
+  const isPaymentNext =
+    isRace && !isRestart && challengeUtils.isPaidRegistration(challenge.registration)
+  const goOn = isPaymentNext ? pay : send
   const confirm = () => {
     // A second press with the same mistake changes nothing that would scroll to its message.
     if (form.hasError) showMessage()
-    if (hasForm) save(goOn)
-    else goOn()
+    if (!hasForm) return goOn()
+    save(() => {
+      // With the details saved, the modal asks for the code.
+      if (isPaymentNext || !isCodeRestricted) goOn()
+    })
   }
   const close = () => {
     stopAfterSave()

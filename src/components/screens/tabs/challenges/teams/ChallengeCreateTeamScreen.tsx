@@ -21,7 +21,7 @@ import { TeamCreateForm } from './form/TeamCreateForm'
 import { useSaveTeam, type TeamValues } from './form/useSaveTeam'
 import {
   getIsTeamAwaited,
-  getTeamId,
+  useHasTeam,
   useLoadTeam,
   useUserGroupChallenge,
 } from './useUserGroupChallenge'
@@ -67,13 +67,21 @@ const Editor = ({
   const { availableColors } = useSelector(getTeamChallengeConfig)
   const team = useUserGroupChallenge(challenge)
   const loadTeam = useLoadTeam(challenge._id)
-  const teamId = useSelector(getTeamId) ?? challenge.userChallenge?.teamChallenge
+  const hasTeam = useHasTeam(challenge)
   const isAwaited = useSelector(getIsTeamAwaited)
   const isLeader = challengeUtils.isUserLeaderOfGroup(team, useSelector(getConnectedUser))
 
   const showTeam = () => {
-    if (navigation.isFocused())
-      navigation.replace(ScreenNames.CHALLENGE_MY_TEAM, { screenEntryPoint })
+    if (!navigation.isFocused()) return
+    const state = navigation.getState()
+    const beneath = state.routes.slice(0, -1)
+    // The back button must not lead from the team to the screen that asks for another team's code.
+    if (beneath.at(-1)?.name === ScreenNames.CHALLENGE_JOIN_TEAM_BY_CODE) beneath.pop()
+    const routes = [
+      ...beneath,
+      { name: ScreenNames.CHALLENGE_MY_TEAM, params: { screenEntryPoint } },
+    ]
+    navigation.dispatch({ type: 'RESET', payload: { ...state, index: beneath.length, routes } })
   }
   const { create, isBusy, modify } = useSaveTeam({
     challengeId: challenge._id,
@@ -82,9 +90,7 @@ const Editor = ({
     team,
   })
   useStayWhile(isBusy && !isEditMode)
-  const hasNoForm = isEditMode
-    ? !isLeader
-    : !isBusy && Boolean(teamId) && challengeUtils.isCurrentUserRegistered(challenge)
+  const hasNoForm = isEditMode ? !isLeader : !isBusy && hasTeam
   useGiveWay(hasNoForm && !(isEditMode && isAwaited), showTeam)
 
   const values = {

@@ -3,9 +3,11 @@ import { Keyboard, StyleSheet } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
 import { VekButton } from '@/design-system/vek-ui'
+import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
+import { Spinner } from '@/shell/kit/LoadingIndicator/Spinner'
 import { ScreenHeader } from '@/shell/kit/ScreenHeader/ScreenHeader'
-import { defineScreen, type ScreenProps } from '@/shell/navigation'
+import { defineScreen, useGiveWay, type ScreenProps } from '@/shell/navigation'
 import { KeyboardRoom, ScreenContainer, ScreenScrollViewContainer } from '@/shell/ui'
 import { getChallengeGroups, getStoreClientId } from '@/state'
 import { useGetChallengeMixpanelProps } from '@/state/challenge'
@@ -16,6 +18,7 @@ import { OpenedChallengeGate } from '../OpenedChallengeGate'
 import { TeamCodeIllustration } from './drawings'
 import { TeamCodeForm } from './join/TeamCodeForm'
 import { useNotice } from './useNotice'
+import { useHasTeam } from './useUserGroupChallenge'
 
 type Props = ScreenProps<typeof ScreenNames.CHALLENGE_JOIN_TEAM_BY_CODE>
 
@@ -23,7 +26,7 @@ const Screen = (props: Props) => {
   const title = useTranslation()('ds-challenges.team.join-team')
   return (
     <OpenedChallengeGate title={title}>
-      {({ _id }) => (
+      {challenge => (
         <ScreenContainer>
           <ScreenHeader title={title} withBack />
           <KeyboardRoom style={styles.room}>
@@ -31,7 +34,7 @@ const Screen = (props: Props) => {
               automaticallyAdjustKeyboardInsets={false}
               contentContainerStyle={styles.page}
             >
-              <CodeEntry {...props} challengeId={_id} />
+              <CodeEntry {...props} challenge={challenge} />
             </ScreenScrollViewContainer>
           </KeyboardRoom>
         </ScreenContainer>
@@ -40,7 +43,8 @@ const Screen = (props: Props) => {
   )
 }
 
-const CodeEntry = ({ challengeId, navigation, route }: Props & { challengeId: string }) => {
+const CodeEntry = ({ challenge, navigation, route }: Props & { challenge: Challenge }) => {
+  const challengeId = challenge._id
   const { screenEntryPoint } = route.params ?? {}
   const t = useTranslation()
   const notify = useNotice()
@@ -49,6 +53,8 @@ const CodeEntry = ({ challengeId, navigation, route }: Props & { challengeId: st
   const properties = useGetChallengeMixpanelProps({ challengeId })
   const [code, setCode] = useState('')
   const { isBusy, run } = useOneAtATime()
+  const hasTeam = useHasTeam(challenge)
+  useGiveWay(hasTeam, () => navigation.replace(ScreenNames.CHALLENGE_MY_TEAM, { screenEntryPoint }))
 
   const isTooShort = code.length < 2
   const lookUp = async () => {
@@ -67,6 +73,7 @@ const CodeEntry = ({ challengeId, navigation, route }: Props & { challengeId: st
   }
   const submit = () => isTooShort || run(lookUp)
 
+  if (hasTeam) return <Spinner size="large" />
   return (
     <TeamCodeForm
       button={

@@ -9,6 +9,7 @@ import { idOf, services, startStore } from '@/start/testing/sampleClub'
 import { tokenOf } from '../../../../../../local-services/requests'
 import { ChallengeScreen } from '../page/ChallengeScreen'
 import { ChallengeCreateTeamScreen } from './ChallengeCreateTeamScreen'
+import { ChallengeJoinTeamByCodeScreen } from './ChallengeJoinTeamByCodeScreen'
 import { ChallengeJoinTeamInfoScreen } from './ChallengeJoinTeamInfoScreen'
 import { ChallengeMyTeamScreen } from './ChallengeMyTeamScreen'
 import { EmojiPicker } from './emoji/EmojiPicker'
@@ -58,12 +59,45 @@ test.each<[challenge: number, member: number, RegExp[]]>([
   for (const text of texts) await screen.findByText(text, {}, patiently)
 })
 
-test.each([
-  ['who is registered with a team founds no other', 25, undefined],
-  ['who does not lead the team does not change it', 16, 'true'],
-])('%s', async (_, challenge, isEditMode) => {
+test('who has paid for a team challenge that runs is led to the teams, but only without one', async () => {
+  const [challenge, user] = [idOf('d', 16), idOf('a', BEN)]
+  const registrations = `/core/v3/users/${user}/clients/${idOf('c', 1)}/challenges`
+  await services.send('POST', registrations, { challenge }, tokenOf({ _id: user }))
+  await services.send('PATCH', `/dev/records/challenges/${challenge}`, {
+    registration: { restrictionConfig: { method: 'paying' } },
+  })
+  await services.arm(`${registrations}/${challenge}/userChallenge`, { delay: 1000 })
+  const page = { params: { id: challenge } }
+  renderScreen(ChallengeScreen, { ...page, store: await startStore(BEN) })
+  await screen.findByText('Your progress', {}, patiently)
+  expect(screen.queryByText(/Every activity counts for your team/)).toBeNull()
+  const buttons = await screen.findAllByText(/All teams|ranking/, {}, patiently)
+  expect(buttons.map(({ props }) => props.children)).toEqual(['All teams', 'Provisional ranking'])
+  expect(screen.getByText(/still time to join/)).toBeTruthy()
+  cleanup()
+
+  renderScreen(ChallengeScreen, { ...page, store: await startStore(ANN) })
+  await screen.findByText(/Every activity counts for your team/, {}, patiently)
+})
+
+test.each<[string, Parameters<typeof renderScreen>[0], challenge: number, params?: object]>([
+  ['who is registered with a team founds no other', ChallengeCreateTeamScreen, 25],
+  ['who is registered with a team enters no code', ChallengeJoinTeamByCodeScreen, 25],
+  [
+    'who is registered with a team is invited to no other',
+    ChallengeJoinTeamInfoScreen,
+    25,
+    { challengeId: idOf('d', 25), code: 'TEAM33' },
+  ],
+  [
+    'who does not lead the team does not change it',
+    ChallengeCreateTeamScreen,
+    16,
+    { isEditMode: 'true' },
+  ],
+])('%s', async (_, shown, challenge, params = {}) => {
   const store = await storeWith(challenge, ANN)
-  const { navigation } = renderScreen(ChallengeCreateTeamScreen, { params: { isEditMode }, store })
+  const { navigation } = renderScreen(shown, { params, store })
   await waitFor(
     () => expect(navigation.getCurrentRoute()?.name).toBe(ScreenNames.CHALLENGE_MY_TEAM),
     patiently,

@@ -59,11 +59,17 @@ export const useLoadTeam = (challengeId: string) => {
   }, [challengeId, store])
 }
 
+/** Whether the member is registered with a team, so that they can neither create nor join another. */
+export const useHasTeam = (challenge: Challenge) => {
+  const teamId = useSelector(getTeamId) ?? challenge.userChallenge?.teamChallenge
+  return Boolean(teamId) && challengeUtils.isCurrentUserRegistered(challenge)
+}
+
 /**
  * Returns the id of the member's team. Right after its creation a team is in the store, but in no
  * participation yet.
  */
-export const getTeamId = (state: RootState) =>
+const getTeamId = (state: RootState) =>
   getParticipation(state)?.teamChallenge ?? getTeam(state)?._id
 
 /**

@@ -1,3 +1,4 @@
+import type { ReactNode } from 'react'
 import { StyleSheet, View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { ScreenNames } from '@/config/routes'
@@ -12,6 +13,7 @@ import { ChallengeStatusCard } from '../../page/ChallengeStatusCard'
 import { Clock, RankingButton } from '../../page/ranking/rankingViews'
 import { useGroupChallengeContribution } from '../../page/useGroupChallengeContribution'
 import { TeamsIcon } from '../drawings'
+import { useHasTeam } from '../useUserGroupChallenge'
 import { TeamRankingHeader } from './TeamRankingHeader'
 
 /** Shows where a team challenge stands, and the result of the member's team. */
@@ -23,6 +25,12 @@ export const TeamChallengeCard = ({ challenge }: { challenge: Challenge }) => {
     challengeSingleCondition: challengeUtils.getSingleCondition(challenge.conditions),
   })
   const state = challengeUtils.getChallengeState(challenge)
+  const participation = useSelector(userChallengesSelectors.getUserChallengeDataSelector)
+  const isAwaited = useSelector(userChallengesSelectors.getUserChallengeLoadingSelector)
+  // A payment registers members before they have a team. Only the participation, which loads beside
+  // the challenge, tells whether they have one by now.
+  const lacksTeam =
+    !useHasTeam(challenge) && challengeUtils.isPaidRegistration(challenge.registration)
   const buttons = [
     <TeamRankingButton
       key="ranking"
@@ -36,9 +44,9 @@ export const TeamChallengeCard = ({ challenge }: { challenge: Challenge }) => {
       header={<TeamRankingHeader {...ranking} {...{ contribution, contributionKey }} />}
     />
   )
-  const underWay = (text: string) => (
+  const underWay = (text: string, ...further: ReactNode[]) => (
     <ChallengeStatusCard
-      buttons={buttons}
+      buttons={[...further, ...buttons]}
       textContents={[text]}
       title={t('ds-challenges.team.challenge-card.started-not-joined.title')}
     />
@@ -54,6 +62,13 @@ export const TeamChallengeCard = ({ challenge }: { challenge: Challenge }) => {
     case 'started_not_registered':
       return underWay(t('ds-challenges.team.challenge-card.started-no-team'))
     case 'started_registered':
+      if (lacksTeam && isAwaited) return null
+      if (lacksTeam && participation) {
+        return underWay(
+          t('ds-challenges.team.challenge-card.started-no-team'),
+          <SeeAllTeamsButton key="teams" />,
+        )
+      }
       return contribution
         ? withPosition()
         : underWay(t('ds-challenges.team.challenge-card.started-in-progress.no-activity'))
@@ -72,16 +87,10 @@ export const TeamChallengeCard = ({ challenge }: { challenge: Challenge }) => {
 }
 
 const NotStarted = ({ text }: { text: string }) => {
-  const openScreen = useOpenScreen()
   const { grey80 } = useTheme().colors
   return (
     <ChallengeStatusCard
-      buttons={[
-        <SeeAllTeamsButton
-          key="teams"
-          onPress={() => openScreen(ScreenNames.CHALLENGE_TEAM_LIST)}
-        />,
-      ]}
+      buttons={[<SeeAllTeamsButton key="teams" />]}
       header={
         <View style={styles.clock}>
           <Clock color={grey80} />
@@ -92,8 +101,9 @@ const NotStarted = ({ text }: { text: string }) => {
   )
 }
 
-const SeeAllTeamsButton = ({ onPress }: { onPress: () => void }) => {
+const SeeAllTeamsButton = () => {
   const t = useTranslation()
+  const openScreen = useOpenScreen()
   const { grey40, grey80 } = useTheme().colors
   const color = textOn(grey40, grey80)
   return (
@@ -101,7 +111,7 @@ const SeeAllTeamsButton = ({ onPress }: { onPress: () => void }) => {
       backgroundColor={grey40}
       buttonStyle={styles.teams}
       icon={<TeamsIcon color={color} />}
-      onPress={onPress}
+      onPress={() => openScreen(ScreenNames.CHALLENGE_TEAM_LIST)}
       title={t('ds-challenges.team-all-button')}
       titleStyle={{ color, marginLeft: 8 }}
       type="round"

@@ -2,6 +2,7 @@ import { Pressable, View } from 'react-native'
 import { ExclamationCircle } from '@/design-system/vek-icons'
 import { VekButton } from '@/design-system/vek-ui'
 import { useTranslation } from '@/i18n'
+import { LoadState } from '@/shell/kit/LoadState/LoadState'
 import { RichText } from '@/shell/kit/RichText/RichText'
 import { useStayWhile } from '@/shell/navigation'
 import { BoldText, RegularText, ScreenScrollViewContainer } from '@/shell/ui'
@@ -25,7 +26,7 @@ export const TeamOffer = ({ isInvitation, onCancel, ...options }: TeamOfferProps
   const styles = useStyles()
   const { error, grey20 } = useTheme().colors
   const backToChallenge = useBackToChallenge(challenge)
-  const { isBusy, isMember, isRegisteredMember, join } = useJoinTeam(options)
+  const { hasOtherTeam, isBusy, isMember, isRegisteredMember, join } = useJoinTeam(options)
   const isKept = useStayWhile(isBusy)
 
   const canRegister = isRegisteredMember || (challenge.userCanRegister ?? true)
@@ -38,6 +39,7 @@ export const TeamOffer = ({ isInvitation, onCancel, ...options }: TeamOfferProps
     challengeTitle: challenge.display?.title,
   })
   const bold = { style: styles.bold }
+  if (hasOtherTeam) return <LoadState onRetry={options.readAgain} />
   return (
     <>
       <ScreenScrollViewContainer>

@@ -5,12 +5,13 @@ import { ScreenNames } from '@/config/routes'
 import { challengeUtils } from '@/engine/utils'
 import type { Challenge, Group } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
-import type { ScreenNavigation } from '@/shell/navigation'
+import { useGiveWay, type ScreenNavigation } from '@/shell/navigation'
 import { getConnectedUser, getStoreClientId, joinUserGroupChallenge } from '@/state'
 import { useGetChallengeMixpanelProps, useRegistration } from '@/state/challenge'
 import { mixpanelEvents, mixpanelParams, MixpanelService } from '@/tracking'
 import { getTeamProperties } from '../team'
 import { useNotice } from '../useNotice'
+import { useHasTeam } from '../useUserGroupChallenge'
 
 export interface JoinOptions {
   challenge: Challenge
@@ -34,6 +35,7 @@ export const useJoinTeam = ({ challenge, readAgain, screenEntryPoint, team }: Jo
   const isIn = (group?: Group) => Boolean(group?.members?.some(({ _id }) => _id === userId))
   const isMember = hasJoined || isIn(team)
   const isRegisteredMember = isMember && challengeUtils.isCurrentUserRegistered(challenge)
+  const hasOtherTeam = useHasTeam(challenge) && !isMember
   const fail = () => notify('error', t('global.error'))
   const showTeam = () => {
     if (!navigation.isFocused()) return
@@ -42,6 +44,7 @@ export const useJoinTeam = ({ challenge, readAgain, screenEntryPoint, team }: Jo
       screenEntryPoint,
     })
   }
+  useGiveWay(hasOtherTeam, showTeam)
   const { isRunning, registerAfter } = useRegistration({
     challengeId: challenge._id,
     onSuccess: () => {
@@ -69,6 +72,8 @@ export const useJoinTeam = ({ challenge, readAgain, screenEntryPoint, team }: Jo
     return true
   }
   return {
+    /** True for a member of another team. The screen of that team is about to open. */
+    hasOtherTeam,
     isBusy: isRunning,
     isMember,
     isRegisteredMember,

@@ -8,6 +8,7 @@ import { challengeUtils } from '@/engine/utils'
 import type { Challenge } from '@/engine/utils/records'
 import { useTranslation } from '@/i18n'
 import { AppModal } from '@/shell/kit/AppModal/AppModal'
+import { coversButtons, TouchGuard } from '@/shell/kit/AppModal/TouchGuard'
 import { InputMessage } from '@/shell/kit/FormInput/InputMessage'
 import { RegularBoldTitle, RegularText, useIsKeyboardOpen } from '@/shell/ui'
 import { getIsLoadingUser } from '@/state'
@@ -160,7 +161,8 @@ export const RegistrationModal = ({
           ) : null}
         </InfoContainer>
       </ScrollView>
-      <ButtonContainer>
+      {/* Another button for each step: a double press on the first must not confirm the second. */}
+      <ButtonContainer key={String(hasForm)}>
         <VekButton
           backgroundColor={getThemeToken(theme, 'validationButton.color', colors.primary)}
           backgroundColorDisabled={colors.primary}
@@ -170,6 +172,7 @@ export const RegistrationModal = ({
           onPress={confirm}
           title={t('global.button.confirm')}
         />
+        {coversButtons && <TouchGuard milliseconds={300} />}
       </ButtonContainer>
     </AppModal>
   )

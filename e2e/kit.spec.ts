@@ -164,20 +164,19 @@ test.describe('fields', () => {
     const { height, x, y } = (await field.boundingBox())!
     const middle = y + height / 2
     const selection = () =>
-      field.evaluate<string, HTMLInputElement>(({ selectionEnd, selectionStart, value }) =>
-        selectionEnd === selectionStart
-          ? `before "${value.slice(selectionStart!)}"`
-          : value.slice(selectionStart!, selectionEnd!),
-      )
+      field.evaluate(element => {
+        const { selectionEnd, selectionStart, value } = element as HTMLInputElement
+        return [value.slice(0, selectionStart!), value.slice(selectionStart!, selectionEnd!)]
+      })
     await page.mouse.click(x + 1, middle)
-    expect(await selection()).toBe('before "Ann Catherine Lee"')
+    expect(await selection()).toEqual(['', ''])
     await page.mouse.dblclick(x + 5, middle)
-    expect(await selection()).toMatch(/^Ann ?$/)
+    expect(await selection()).toEqual(['', expect.stringMatching(/^Ann ?$/)])
     await page.mouse.move(x + 200, middle)
     await page.mouse.down()
     await page.mouse.move(x + 1, middle, { steps: 3 })
     await page.mouse.up()
-    expect(await selection()).toBe('Ann Catherine Lee')
+    expect(await selection()).toEqual(['', 'Ann Catherine Lee'])
 
     await field.evaluate(input => input.addEventListener('blur', () => input.remove()))
     await page.mouse.click(x - 8, y + 2)

@@ -16,7 +16,9 @@ const count = async (services: LocalServices, part: string) =>
   (await services.requests()).filter(({ path }) => path.includes(part)).length
 
 const confirm = async (page: Page) => {
-  await buttonWith(page, /^GET IT FOR/).click()
+  // The second click neither presses the dialog that comes up under it, nor selects its text.
+  await buttonWith(page, /^GET IT FOR/).dblclick()
+  expect(await page.evaluate(() => String(getSelection()))).toBe('')
   await buttonWith(page, 'CONFIRM').dblclick()
 }
 

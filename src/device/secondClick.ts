@@ -14,5 +14,7 @@ export const ignoreSecondClicks = (): void => {
       event.stopPropagation()
     }
   }
+  // The `mousedown` of a second click selects the text under it.
+  window.addEventListener('mousedown', listener, true)
   window.addEventListener('click', listener, true)
 }

@@ -153,7 +153,7 @@ test('redeeming hands out a code and takes the coins', async () => {
   const after = await read()
 
   expect(after.reward.codes).toBe((before.reward.codes ?? 0) - 1)
-  expect(after.coins).toBe(before.coins - before.reward.value / 5)
+  expect(after.coins).toBe(before.coins - before.reward.value! / 5)
   const { data } = await get<{ data: UserReward[] }>(`/core/v3/rewards/users/${ann}/`)
   expect(data[0]).toMatchObject({ _id: id, redeemedCode: code })
   expect((await readFeed())[0]).toMatchObject({ type: 'reward', resourceId: id })

@@ -70,7 +70,7 @@ const refusalOf = (world: World, reward: Reward, member: Member) => {
       (reward.onlyonce === 'true' || (reward.onlyonce === 'monthly' && date?.startsWith(month))),
   )
   if (isUsedUp) return 'You have redeemed this reward'
-  if (coinsOf(world, member).coins < reward.value / 5) return 'You have too few coins'
+  if (coinsOf(world, member).coins < (reward.value ?? 0) / 5) return 'You have too few coins'
   return undefined
 }
 

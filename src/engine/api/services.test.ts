@@ -44,7 +44,7 @@ test('a member registers, redeems, walks and finds the way up the ranking', asyn
   const reward = hits.find(
     ({ _id, codes, value, start_date, end_date }) =>
       codes &&
-      value / 5 <= coins &&
+      value! / 5 <= coins &&
       start_date! < now &&
       now < end_date! &&
       !owned.data.some(({ _id: id }) => id === _id),
@@ -52,7 +52,7 @@ test('a member registers, redeems, walks and finds the way up the ranking', asyn
   const { code } = await read(api.rewardsApi.redeemReward({ rewardId: reward._id, clientId }))
   const { data: redeemed } = await read(api.rewardsApi.getRewardsByUsers({ userId, clientId }))
   expect(redeemed[0]).toMatchObject({ _id: reward._id, redeemedCode: code })
-  expect(await getCoins()).toBe(coins - reward.value / 5)
+  expect(await getCoins()).toBe(coins - reward.value! / 5)
 
   const getSteps = async () =>
     (await read(api.rankingsApi.getLeaderBoardByUserId({ userId, clientId, sort: '-steps' }))).data

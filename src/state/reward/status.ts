@@ -14,7 +14,7 @@ const POINTS_PER_COIN = 5
  * Converts the price into coins and sets the status. This changes `reward` itself, so pass a copy.
  */
 export const updateReward = ({ reward, coins, userRewards }: RewardForMember): RatedReward => {
-  Object.assign(reward, { value: getPrice(reward) })
+  reward.value = toCoins(reward.value)
   const label = getLabel({ reward, coins, userRewards })
   const { key, disabled } = statuses[label]
   const status = {
@@ -26,10 +26,10 @@ export const updateReward = ({ reward, coins, userRewards }: RewardForMember): R
   return Object.assign(reward, { status })
 }
 
-/** Returns the price in coins, or undefined for a reward without one. Texts then say "-". */
-const getPrice = ({ value }: Partial<Reward>) => {
-  const price = Number(value ?? NaN) / POINTS_PER_COIN
-  return Number.isNaN(price) ? undefined : price
+/** Returns undefined for a reward without a price. Texts then say "-". */
+const toCoins = (points?: number | null) => {
+  const coins = Number(points ?? NaN) / POINTS_PER_COIN
+  return Number.isNaN(coins) ? undefined : coins
 }
 
 /**
@@ -54,7 +54,7 @@ const getLabel = ({ reward, coins, userRewards }: RewardForMember): RewardStatus
   const now = dayjs()
   if (reward.codes === 0) return 'OUT_OF_STOCK'
   if (reward.end_date && now.isAfter(reward.end_date)) return 'OLD'
-  if (coins < reward.value) return 'NOT_ENOUGH_POINTS'
+  if (coins < (reward.value ?? 0)) return 'NOT_ENOUGH_POINTS'
   if (isUsedUp(reward, userRewards)) return 'REDEEMED'
   if (reward.start_date && now.isBefore(reward.start_date)) return 'SOON'
   return 'AVAILABLE'

@@ -6,7 +6,7 @@ export interface Reward {
   title?: string
   brand?: string
   /** The price in points; coins are a fifth of it. */
-  value: number
+  value?: number
   /** Codes left. */
   codes?: number
   start_date?: IsoDate

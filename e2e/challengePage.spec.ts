@@ -172,6 +172,25 @@ test('with little room above a keyboard, the message of a refused code is in vie
   await expect(code).toBeInViewport({ ratio: 1 })
 })
 
+test('a double press on the details of a race does not answer the question for its code', async ({
+  members,
+  page,
+  services,
+  start,
+}) => {
+  await services.send('PATCH', `/dev/records/challenges/${HARBOUR}`, { isCodeRestricted: true })
+  await services.send('PATCH', `/dev/records/users/${members.plain!.id}`, {
+    birthday: '1990-02-01T00:00:00.000Z',
+    locations: { country: 'FR' },
+  })
+  await start({ member: 'plain', path: linkTo(HARBOUR) })
+  await button(page, 'Enter the race').click()
+  await page.getByRole('combobox', { name: 'Gender' }).selectOption({ label: 'Woman' })
+  await button(page, 'Confirm').dblclick({ delay: 200 })
+  await expect(page.getByRole('textbox', { name: 'code' })).toBeVisible()
+  expect((await pathsOf(services, 'POST')).filter(path => path.endsWith('/challenges'))).toEqual([])
+})
+
 test.describe('west of Greenwich', () => {
   test.use({ timezoneId: 'America/Los_Angeles' })
 

@@ -106,6 +106,25 @@ test('the switch for all costs one request, and the rows of the settings follow 
   await expect(toggle(page, 'Team messages')).toBeChecked({ checked: wasOn })
 })
 
+test('of quick presses, those on a neighbour and on the next "Back" count, too', async ({
+  page,
+  start,
+}) => {
+  await start({ member: 'full' })
+  await openMore(page)
+  await press(page, 'Settings', 'Notifications')
+  await toggle(page, 'Activities').click()
+  await toggle(page, 'Challenges').hover()
+  // As phones do, this counts the second press as a part of a double one.
+  await page.mouse.down({ clickCount: 2 })
+  await page.mouse.up({ clickCount: 2 })
+  await expect(toggle(page, 'Activities')).not.toBeChecked()
+  await expect(toggle(page, 'Challenges')).not.toBeChecked()
+
+  await button(page, 'Back').last().dblclick({ delay: 100 })
+  await expectRoute(page, 'moreMenuScreen')
+})
+
 test.describe('leaving', () => {
   const LEAVE = 'Leave or delete my account'
   const landing = /loginSignupScreen/

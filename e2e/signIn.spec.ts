@@ -48,6 +48,24 @@ test('a member signs in on the web, and stays on the same screen after a reload'
   expect((await hear()).filter(text => /tok-|token/.test(text))).toEqual([])
 })
 
+test('a double press opens one login, and opens another once that is closed', async ({
+  context,
+  page,
+  start,
+}) => {
+  await start()
+  const open = async () => {
+    const opening = page.waitForEvent('popup')
+    await page.getByRole('button', { name: /log in/i }).dblclick({ delay: 100 })
+    return opening
+  }
+  const login = await open()
+  await expect(login.getByRole('heading', { name: 'Log in' })).toBeVisible()
+  expect(context.pages()).toEqual([page, login])
+  await login.close()
+  await open()
+})
+
 test('a new member lands in the onboarding', async ({ page, start }) => {
   await start()
   await logInAs(page, /new/)

@@ -3,6 +3,8 @@ import type { InAppBrowser } from './inAppBrowserTypes'
 import { receiveLink } from './links.web'
 
 let page: Window | null = null
+/** The window for login and account pages, and the URL that was last opened in it. */
+let login: { page: Window; address: string } | undefined
 
 /** A window beside the application. Browsers allow it only within a press, before anything is awaited. */
 export const inAppBrowser: InAppBrowser = {
@@ -10,12 +12,21 @@ export const inAppBrowser: InAppBrowser = {
     const { origin, protocol } = new URL(address)
     // A URL that begins with "javascript:" would run as a part of the application.
     if (!/^https?:$/.test(protocol)) throw new Error('Only web pages open in a window')
+    const isLogin = address.startsWith(`${getBuildValue('KELMO_URL')}/`)
+    if (isLogin && login && !login.page.closed) {
+      page = login.page
+      // The same page stays as it is, since the member may have begun to fill it in.
+      if (address !== login.address) page.location.href = address
+      login.address = address
+      page.focus()
+      return isClosed(page)
+    }
     const opened = window.open('', '_blank', 'popup,width=480,height=800')
     if (!opened) throw new Error('The browser has not allowed the window')
     page = opened
-    const isLogin = origin === new URL(getBuildValue('KELMO_URL') ?? '').origin
     // Only the login page may reach the window that opened it.
-    if (!isLogin) opened.opener = null
+    if (isLogin) login = { page: opened, address }
+    else opened.opener = null
     opened.location.href = address
 
     const receive = ({ data, origin: sender, source }: MessageEvent) => {

@@ -71,7 +71,7 @@ test('the feed goes on to its last day, and a failed page comes at the next scro
   await feedHasSettled(page, services)
   await services.arm(FEED, { status: 500 })
   await scrollTo(page, 'Something went wrong')
-  await expect(heading(page, 'Yesterday')).toBeAttached()
+  await expect(heading(page, 'Today')).toBeAttached()
   await scrollBy(page, -1500)
   await expect(async () => {
     await scrollBy(page, 300)
@@ -241,7 +241,7 @@ test("marvo's notice connects the step tracker, whose new steps wait behind a bu
   page,
   start,
 }) => {
-  const steps = { [new Date().toISOString().slice(0, 10)]: 4321 }
+  const steps = { [new Date().toLocaleDateString('sv')]: 4321 }
   await start({
     member: 'idle',
     edition: 'marvo',

@@ -66,6 +66,20 @@ test('a double press opens one login, and opens another once that is closed', as
   await open()
 })
 
+test.describe('in a browser on a phone', () => {
+  test.use({ hasTouch: true, isMobile: true })
+
+  test('another tap opens a new login in place of the last', async ({ context, page, start }) => {
+    await start()
+    const opening = page.waitForEvent('popup')
+    await page.getByRole('button', { name: /log in/i }).tap()
+    await opening
+    await logInAs(page, /Ann Lee full/)
+    await expect(home(page)).toBeVisible()
+    expect(context.pages()).toEqual([page])
+  })
+})
+
 test('a new member lands in the onboarding', async ({ page, start }) => {
   await start()
   await logInAs(page, /new/)

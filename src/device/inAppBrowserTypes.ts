@@ -19,6 +19,6 @@ export interface InAppBrowserSettings {
 export interface InAppBrowser {
   /** Resolves when the member has closed the page, or at once when another application shows it. */
   open: (address: string, settings: InAppBrowserSettings) => Promise<void>
-  /** Closes what is open, where the system lets us. */
+  /** Closes the page of a login, where the system lets us. */
   close: () => void
 }

@@ -1,4 +1,5 @@
-import { useReducer } from 'react'
+import { useReducer, useState } from 'react'
+import { View } from 'react-native'
 import { useSelector } from 'react-redux'
 import { dayjs } from '@/config/dates'
 import { Info } from '@/design-system/vek-ui'
@@ -18,14 +19,24 @@ export const ChallengeTimeframeInfo = () => {
   const timeframe = useSelector(challengeSelectors.getChallengeDetailsDataSelector)?.timeframe
   const [, tick] = useReducer((count: number) => count + 1, 0)
   useSecondsInView(tick)
+  // The countdown needs now one line, now two. Its greatest height is kept, so that nothing below it
+  // moves.
+  const [minHeight, setMinHeight] = useState(0)
 
   const status = challengeUtils.getChallengeTimeframeStatus(timeframe)
   return (
-    <Info
-      title={t(`ds-challenges.timeframe.title_${status}`)}
-      value={getTimeLeftText(timeframe, t)}
-      valueColor={status === 'current' ? undefined : colors.grey80}
-    />
+    <View
+      onLayout={({ nativeEvent: { layout } }) =>
+        setMinHeight(height => Math.max(height, layout.height))
+      }
+      style={{ minHeight }}
+    >
+      <Info
+        title={t(`ds-challenges.timeframe.title_${status}`)}
+        value={getTimeLeftText(timeframe, t)}
+        valueColor={status === 'current' ? undefined : colors.grey80}
+      />
+    </View>
   )
 }
 

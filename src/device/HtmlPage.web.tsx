@@ -21,13 +21,19 @@ export const HtmlPage = ({ html, onLoadEnd, onMessage, script, style, title }: H
         ref={frame}
         onLoad={onLoadEnd as () => void}
         sandbox="allow-scripts allow-popups allow-popups-to-escape-sandbox"
-        srcDoc={`<!DOCTYPE html>${html}<script>${bridge}${script}</script>`}
+        srcDoc={`<!DOCTYPE html>${withoutScrollBars}${html}<script>${bridge}${script}</script>`}
         style={{ border: 0, height: '100%', width: '100%' }}
         title={title}
       />
     </View>
   )
 }
+
+/**
+ * The frame is as high as its page. A scroll bar, which comes up until the frame has followed a late
+ * picture, would narrow the page, and so stay.
+ */
+const withoutScrollBars = '<style>html { scrollbar-width: none; }</style>'
 
 /**
  * Lets the page post messages to the application as on a phone. Without the click listener, a link

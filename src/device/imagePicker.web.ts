@@ -17,8 +17,13 @@ const askForFile = (source: 'camera' | 'library') =>
     input.type = 'file'
     input.accept = 'image/*'
     if (source === 'camera') input.capture = 'environment'
-    input.onchange = () => resolve(input.files?.[0])
-    input.oncancel = () => resolve(undefined)
+    input.onchange = input.oncancel = () => {
+      input.remove()
+      resolve(input.files?.[0])
+    }
+    // While the dialog is open, Safari can discard an input that is not in the page.
+    input.hidden = true
+    document.body.append(input)
     input.click()
   })
 

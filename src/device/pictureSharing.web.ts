@@ -32,7 +32,10 @@ export const sharePicture: SharePicture = async request => {
   const files = [new File([blob], FILE_NAME, { type: 'image/png' })]
   if (navigator.canShare?.({ files })) {
     try {
-      return await navigator.share({ files, text: message ?? undefined, title })
+      // On iPhones and Macs, some applications take only the text, and drop the picture.
+      const isApple = /^(iP|Mac)/.test(navigator.platform)
+      const texts = isApple ? undefined : { text: message ?? undefined, title }
+      return await navigator.share({ files, ...texts })
     } catch (error) {
       // Browsers allow sharing only shortly after a press, and the capture has taken too long.
       if ((error as Error).name !== 'NotAllowedError') throw error
